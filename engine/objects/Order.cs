@@ -1,0 +1,14 @@
+namespace Shardwake.Engine;
+
+/// <summary>
+/// Lower numbers act first in every hook; equal numbers act in the order of their creation. The default is 0.
+/// </summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class OrderAttribute(int number) : Attribute
+{
+    public readonly int number = number;
+}
+
+/// <summary>Marks a reference that a component cannot work without.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class NeededAttribute : Attribute;

@@ -1,0 +1,67 @@
+namespace Shardwake.Engine;
+
+/// <summary>A named recipe for an object. Every life starts from it, so nothing of an earlier one can leak.</summary>
+public sealed class Template(string name, Action<SceneObject> build)
+{
+    public readonly string name = name;
+
+    /// <summary>A fresh object, not yet in the world.</summary>
+    public SceneObject Build()
+    {
+        var made = new SceneObject(name) { template = this };
+        build(made);
+        return made;
+    }
+
+    public override string ToString() => name;
+}
+
+/// <summary>Where everything short-lived comes from and goes to.</summary>
+public static class Pool
+{
+    /// <summary>
+    /// Builds, places and wakes an object and tells its components that they are spawned. The caller writes its
+    /// fields afterwards; what must see them waits a frame.
+    /// </summary>
+    public static SceneObject Spawn(Template template, Vector3 position, Quaternion rotation, SceneObject? parent = null)
+    {
+        var made = template.Build();
+        if (parent == null)
+        {
+            made.localPosition = position;
+            made.localRotation = rotation;
+            World.current.Add(made);
+        }
+        else
+        {
+            made.localPosition = parent.ToLocal(position);
+            made.localRotation = Quaternion.Inverse(parent.rotation) * rotation;
+            made.SetParent(parent, keepPlace: false);
+        }
+        Tell(made, Hook.Spawned);
+        return made;
+    }
+
+    public static SceneObject Spawn(Template template, Vector3 position) => Spawn(template, position, Quaternion.Identity);
+
+    /// <summary>Ends an object's life. One that the pool did not make is only switched off.</summary>
+    public static void Despawn(SceneObject item)
+    {
+        if (!item.alive || item.despawning) return;
+        if (item.template == null)
+        {
+            item.active = false;
+            return;
+        }
+        item.despawning = true;
+        Tell(item, Hook.Despawned);
+        item.Destroy();
+    }
+
+    static void Tell(SceneObject item, Hook hook)
+    {
+        var listeners = item.All<Component>().Where(c => c.hooks.Has(hook)).ToList();
+        listeners.Sort(HookList.Compare);
+        foreach (var listener in listeners) World.current.Call(listener, hook);
+    }
+}

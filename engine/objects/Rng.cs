@@ -1,0 +1,26 @@
+namespace Shardwake.Engine;
+
+/// <summary>The world's dice: seeded, so that a flight can be repeated.</summary>
+public static class Rng
+{
+    [ThreadStatic] static Random? random;
+
+    static Random Source => random ??= new Random(1);
+
+    public static void Seed(int seed) => random = new Random(seed);
+
+    /// <summary>From <paramref name="min"/> up to, but not including, <paramref name="max"/>.</summary>
+    public static int Range(int min, int max) => max <= min ? min : Source.Next(min, max);
+
+    public static float Range(float min, float max) => min + (max - min) * Source.NextSingle();
+
+    public static float Value => Source.NextSingle();
+
+    public static T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
+
+    public static Vector3 Direction()
+    {
+        float z = Range(-1f, 1f), angle = Range(0f, MathF.Tau), r = MathF.Sqrt(1 - z * z);
+        return new Vector3(r * MathF.Cos(angle), r * MathF.Sin(angle), z);
+    }
+}

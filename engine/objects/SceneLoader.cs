@@ -1,0 +1,100 @@
+namespace Shardwake.Engine;
+
+/// <summary>A scene being put together: add objects, in the order in which they shall be created.</summary>
+public sealed class Scene(string name)
+{
+    internal readonly List<SceneObject> objects = [];
+
+    public readonly string name = name;
+
+    public SceneObject Add(SceneObject item)
+    {
+        objects.Add(item);
+        return item;
+    }
+
+    public SceneObject Add(string objectName, Action<SceneObject>? build = null, Vector3 at = default)
+    {
+        var made = new SceneObject(objectName) { localPosition = at };
+        build?.Invoke(made);
+        return Add(made);
+    }
+}
+
+/// <summary>A scene on its way: it waits at 0.9 until it may take over.</summary>
+public sealed class SceneLoad(string name)
+{
+    public readonly string name = name;
+    public float progress { get; internal set; }
+    public bool allowActivation = true;
+    public bool done { get; internal set; }
+    public bool failed { get; internal set; }
+}
+
+/// <summary>Changes scenes between two frames. Objects marked persistent come along, all others end.</summary>
+public sealed class SceneLoader(World world)
+{
+    SceneLoad? pending;
+
+    /// <summary>All scenes by name.</summary>
+    public IReadOnlyDictionary<string, Action<Scene>> known = new Dictionary<string, Action<Scene>>();
+
+    public string currentName { get; private set; } = "";
+
+    /// <summary>After the new objects are created and enabled, before any of them starts.</summary>
+    public event Action<string>? loaded;
+
+    /// <summary>Before the old scene's objects end.</summary>
+    public event Action? unloading;
+
+    /// <summary>Loads between this frame and the next ones; ask the result how far it is.</summary>
+    public SceneLoad LoadInBackground(string name, bool allowActivation = true) =>
+        pending = new SceneLoad(name) { allowActivation = allowActivation };
+
+    /// <summary>Loads at once. False when there is no such scene or it can't be built; then the old one stays.</summary>
+    public bool Load(string name)
+    {
+        var load = new SceneLoad(name);
+        Activate(load);
+        return !load.failed;
+    }
+
+    internal void Advance()
+    {
+        if (pending == null) return;
+        if (pending.progress < 0.9f)
+        {
+            pending.progress = 0.9f;
+            return;
+        }
+        if (!pending.allowActivation) return;
+        var load = pending;
+        pending = null;
+        Activate(load);
+    }
+
+    void Activate(SceneLoad load)
+    {
+        var scene = new Scene(load.name);
+        try
+        {
+            if (!known.TryGetValue(load.name, out var build)) throw new KeyNotFoundException("there is no such scene");
+            build(scene);
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"Scene \"{load.name}\" can't be loaded: {failure}");
+            load.failed = load.done = true;
+            return;
+        }
+        unloading?.Invoke();
+        foreach (var root in world.roots.ToArray())
+            if (!root.persistent) root.Destroy();
+        currentName = load.name;
+        Time.sinceSceneLoad = 0;
+        world.Enter(scene.objects);
+        load.progress = 1;
+        load.done = true;
+        loaded?.Invoke(load.name);
+    }
+}

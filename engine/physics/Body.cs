@@ -1,0 +1,17 @@
+namespace Shardwake.Engine;
+
+/// <summary>
+/// Makes an object move by a velocity. Under a moving parent it is carried along, and its velocity stays relative
+/// to the parent. There is no gravity and no spin of its own.
+/// </summary>
+public sealed class Body : Component
+{
+    /// <summary>Units a second, along the world's axes, relative to the parent.</summary>
+    public Vector3 velocity;
+
+    /// <summary>Moved by code alone: neither its velocity nor a contact moves it.</summary>
+    public bool isKinematic;
+
+    /// <summary>Keeps it on its depth whatever it hits.</summary>
+    public bool lockZ;
+}

@@ -1,0 +1,12 @@
+namespace Shardwake.Engine;
+
+/// <summary>What a component is told when its object touches another.</summary>
+public readonly record struct Contact(Collider own, Collider other, Vector3 point, Vector3 normal)
+{
+    /// <summary>The object of the other collider.</summary>
+    public SceneObject obj => other.owner;
+    public string tag => other.owner.tag;
+    public int layer => other.owner.layer;
+}
+
+public readonly record struct RayHit(Collider collider, Vector3 point, Vector3 normal, float distance);
