@@ -33,8 +33,9 @@ start_display() {
   number=$(mktemp)
   Xvfb -displayfd 3 -screen 0 1920x1080x24 -nolisten tcp 3>"$number" 2>/dev/null &
   display_process=$!
-  trap 'kill "$display_process" 2>/dev/null; rm -f "$number"' EXIT
+  trap 'kill "$display_process" 2>/dev/null' EXIT
   for _ in $(seq 100); do [ -s "$number" ] && break; sleep 0.1; done
   DISPLAY=":$(cat "$number")"
+  rm -f "$number"
   export DISPLAY
 }
