@@ -1,0 +1,17 @@
+namespace Shardwake;
+
+/// <summary>Who acts before whom in a frame, for <see cref="OrderAttribute"/>. What isn't named here is at 0.</summary>
+public static class Acts
+{
+    public const int Session = -100;
+    public const int Rail = -90;
+    public const int Camera = -80;
+    public const int ScreenTest = -70;
+
+    /// <summary>A battle's rules may refill health before the health component finds it at 0.</summary>
+    public const int BossRules = -60, BossParts = -50;
+
+    public const int Health = -40;
+    public const int Death = -30;
+    public const int Behaviour = 10;
+}
