@@ -6,15 +6,23 @@ namespace Shardwake.Engine;
 /// </summary>
 public static class Audio
 {
+    /// <summary>Hears the name of every group that is played; tests listen through it.</summary>
+    [ThreadStatic] public static Action<string>? listener;
+
+    /// <summary>The playlist started last; empty after a stop.</summary>
+    public static string playlist => current ?? "";
+
+    [ThreadStatic] static string? current;
+
     /// <summary>One sound of a group, once, at a place. Goes on while the game is paused.</summary>
-    public static void Play(string group, Vector3 position, float volume = 1) { }
+    public static void Play(string group, Vector3 position, float volume = 1) => listener?.Invoke(group);
 
     /// <summary>The same, moving along with an object.</summary>
-    public static void Play(string group, SceneObject follow, float volume = 1) { }
+    public static void Play(string group, SceneObject follow, float volume = 1) => listener?.Invoke(group);
 
     /// <summary>Starts a playlist from its first piece and fades the old one out.</summary>
-    public static void StartPlaylist(string name) { }
-    public static void StopPlaylist() { }
+    public static void StartPlaylist(string name) => current = name;
+    public static void StopPlaylist() => current = "";
 
     /// <summary>0 to 1 for "Master", "SoundFX", "Music" and "Voice".</summary>
     public static void SetVolume(string bus, float volume) { }

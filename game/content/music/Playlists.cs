@@ -1,0 +1,21 @@
+namespace Shardwake;
+
+/// <summary>The names of all playlists.</summary>
+public static class Playlists
+{
+    public const string
+        Silence = "Silence",
+        Title = "Title",
+        Opener = "Opener",
+        Tutorial = "Tutorial",
+        Briefing = "Briefing",
+        Continue = "Continue",
+        Outro = "Outro",
+        Stage1 = "Stage1", Stage2 = "Stage2", Stage3 = "Stage3", Stage4 = "Stage4", Stage5 = "Stage5", Stage6 = "Stage6",
+        Boss1 = "Boss1", Boss2 = "Boss2", Boss3 = "Boss3", Boss4 = "Boss4", Boss5 = "Boss5", Boss6 = "Boss6",
+        StageDoneJingle = "StageDoneJingle",
+        BossDoneJingle = "BossDoneJingle",
+        DefeatJingle = "DefeatJingle",
+        GameOverJingle = "GameOverJingle",
+        RecordJingle = "RecordJingle";
+}
