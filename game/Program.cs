@@ -1,1 +1,35 @@
-Console.WriteLine("Shardwake");
+using System.Runtime;
+using Shardwake;
+
+GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+try
+{
+    using var window = new Window("Shardwake", 1280, 720);
+    using var view = new SceneView(window.gl);
+    using var world = new World { scenes = { known = SceneList.All } };
+    window.focusChanged += world.TellFocus;
+    if (!world.scenes.Load(args.FirstOrDefault() ?? SceneList.All.Keys.First())) return 1;
+
+    var pace = new Pace();
+    while (window.isOpen)
+    {
+        window.ReadEvents();
+        int steps = pace.Advance();
+        if (steps == 0)
+        {
+            Thread.Sleep(1);
+            continue;
+        }
+        world.Step(steps);
+        var (width, height) = window.size;
+        view.Draw(world, width, height);
+        window.Show();
+    }
+    world.TellQuitting();
+    return 0;
+}
+catch (NotSupportedException trouble)
+{
+    Console.Error.WriteLine(trouble.Message);
+    return 1;
+}

@@ -1,0 +1,101 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Shardwake.Engine;
+
+/// <summary>The game's window and its drawing context. Hidden ones serve for pictures and tests.</summary>
+public sealed unsafe class Window : IDisposable
+{
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+
+    public readonly GL gl;
+
+    /// <summary>Every event of the system: keys, pads, mouse, touch.</summary>
+    public event Action<SDL_Event>? events;
+
+    public event Action<bool>? focusChanged;
+
+    /// <summary>False once the player has closed it.</summary>
+    public bool isOpen { get; private set; } = true;
+
+    /// <exception cref="NotSupportedException">There is no screen, or its driver is too old.</exception>
+    public Window(string title, int width, int height, bool isHidden = false)
+    {
+        if (isHidden && OperatingSystem.IsLinux() && !HasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "There is no screen to play on");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_FLAGS, (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | (isHidden
+            ? SDL_WindowFlags.SDL_WINDOW_HIDDEN
+            : SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        window = SDL_CreateWindow(title, width, height, flags);
+        Check(window != null, "The window can't be opened");
+        context = SDL_GL_CreateContext(window);
+        Check(context != null, "The graphics driver is too old: the game needs OpenGL 3.3");
+        SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
+        gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    static bool HasScreen => Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
+        || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
+
+    /// <summary>In pixels, which are smaller than the system's units on dense screens.</summary>
+    public (int width, int height) size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return (Math.Max(width, 1), Math.Max(height, 1));
+        }
+    }
+
+    public bool isFullScreen
+    {
+        get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
+        set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    /// <summary>Hands out what has happened since the last call.</summary>
+    public void ReadEvents()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e))
+        {
+            switch (e.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT: isOpen = false; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: focusChanged?.Invoke(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: focusChanged?.Invoke(false); break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(e.key): isFullScreen = !isFullScreen; continue;
+            }
+            events?.Invoke(e);
+        }
+    }
+
+    /// <summary>Shows what has been drawn.</summary>
+    public void Show() => SDL_GL_SwapWindow(window);
+
+    public void Close() => isOpen = false;
+
+    public void Dispose()
+    {
+        gl.Dispose();
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    static bool IsFullScreenKey(in SDL_KeyboardEvent key) => !key.repeat
+        && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
+
+    static void Check(bool worked, string trouble)
+    {
+        if (!worked) throw new NotSupportedException($"{trouble} ({SDL_GetError()}).");
+    }
+}
