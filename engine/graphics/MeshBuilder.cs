@@ -1,0 +1,114 @@
+namespace Shardwake.Engine;
+
+/// <summary>
+/// The model maker's kit: choose a paint, add shapes, repeat parts. Models look along +z with +y up. Every shape turns
+/// its faces outwards by itself, whichever way its points were given.
+/// </summary>
+public sealed partial class MeshBuilder(string name)
+{
+    readonly record struct Face(Vector3 a, Vector3 b, Vector3 c, Color color, float glow)
+    {
+        public Vector3 cross => Vector3.Cross(b - a, c - a);
+
+        public Face Flipped => this with { b = c, c = b };
+
+        public Face Moved(in Matrix4x4 to)
+        {
+            var moved = this with { a = Vector3.Transform(a, to), b = Vector3.Transform(b, to), c = Vector3.Transform(c, to) };
+            return to.GetDeterminant() < 0 ? moved.Flipped : moved;
+        }
+    }
+
+    // large flat hulls look like plastic without slight differences from plate to plate
+    const float wear = 0.12f;
+
+    readonly List<Face> faces = [];
+    (Color color, float glow) paint = (Color.White, 0);
+
+    /// <summary>Where the newest shape or part begins: small details go onto it.</summary>
+    int newest;
+
+    /// <summary>For all that follows. Glow is how much it shines by itself; over 1 it blooms.</summary>
+    public MeshBuilder Paint(Color color, float glow = 0)
+    {
+        paint = (color, glow);
+        return this;
+    }
+
+    public MeshBuilder Paint(uint rgb, float glow = 0) => Paint(Color.Hex(rgb), glow);
+
+    /// <summary>A part built around the origin and put somewhere else. Paint chosen inside a part stays inside.</summary>
+    public MeshBuilder At(Vector3 at, Action<MeshBuilder> part, Vector3 turn = default, float size = 1) =>
+        Copy(part, Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turn.Euler(turn)) * Matrix4x4.CreateTranslation(at));
+
+    /// <summary>The part and its image on the other side: right and left, or above and below.</summary>
+    public MeshBuilder Mirror(Action<MeshBuilder> part, bool isUpright = false) =>
+        Copy(part, Matrix4x4.Identity, isUpright ? Matrix4x4.CreateScale(1, -1, 1) : Matrix4x4.CreateScale(-1, 1, 1));
+
+    /// <summary>The part so many times around the z axis.</summary>
+    public MeshBuilder Around(int count, Action<MeshBuilder> part) =>
+        Copy(part, [.. Enumerable.Range(0, count).Select(i => Matrix4x4.CreateRotationZ(i * MathF.Tau / count))]);
+
+    /// <summary>The part so many times, each a step further.</summary>
+    public MeshBuilder Row(int count, Vector3 step, Action<MeshBuilder> part) =>
+        Copy(part, [.. Enumerable.Range(0, count).Select(i => Matrix4x4.CreateTranslation(step * i))]);
+
+    /// <summary>Turns all that has been built so far.</summary>
+    public MeshBuilder Turned(Quaternion by)
+    {
+        var turn = Matrix4x4.CreateFromQuaternion(by);
+        for (int i = 0; i < faces.Count; i++) faces[i] = faces[i].Moved(turn);
+        return this;
+    }
+
+    public MeshBuilder Turned(float x, float y, float z) => Turned(Turn.Euler(x, y, z));
+
+    /// <summary>Turns the newest part's faces inwards: tunnels and backdrops seen from within.</summary>
+    public MeshBuilder Inside()
+    {
+        for (int i = newest; i < faces.Count; i++) faces[i] = faces[i].Flipped;
+        return this;
+    }
+
+    public Mesh Build()
+    {
+        var known = new Dictionary<Vertex, int>();
+        var indices = new List<int>(faces.Count * 3);
+        foreach (var face in faces)
+        {
+            var normal = Vector3.Normalize(face.cross);
+            var color = face.glow > 0 ? face.color : (face.color * Tone(normal, Vector3.Dot(normal, face.a))).WithAlpha(face.color.a);
+            foreach (var corner in (ReadOnlySpan<Vector3>)[face.a, face.b, face.c])
+            {
+                var vertex = new Vertex(corner, normal, color, face.glow);
+                if (!known.TryGetValue(vertex, out int index)) known[vertex] = index = known.Count;
+                indices.Add(index);
+            }
+        }
+        return new Mesh(name, [.. known.Keys], [.. indices]);
+    }
+
+    MeshBuilder Copy(Action<MeshBuilder> part, params ReadOnlySpan<Matrix4x4> places)
+    {
+        int start = faces.Count;
+        var before = paint;
+        part(this);
+        paint = before;
+        var made = faces[start..];
+        faces.RemoveRange(start, made.Count);
+        foreach (var place in places)
+            foreach (var face in made) faces.Add(face.Moved(place));
+        newest = start;
+        return this;
+    }
+
+    /// <summary>One for each plane, so that the triangles of a plate keep the same.</summary>
+    static float Tone(Vector3 normal, float distance)
+    {
+        var key = new Vector4(normal, distance) * 50;
+        int hash = HashOf(key.X) * 73856093 ^ HashOf(key.Y) * 19349663 ^ HashOf(key.Z) * 83492791 ^ HashOf(key.W) * 6542989;
+        return 1 - wear * ((hash ^ hash >> 13) & 255) / 255;
+    }
+
+    static int HashOf(float value) => (int)MathF.Round(value);
+}
