@@ -14,27 +14,96 @@ public sealed record AnimationState(string name, float length, bool loops = fals
 /// A state clock: play logic waits on it, so it runs without a picture, on game time. A state that does not loop
 /// holds at 1, and is seen there for one frame before it goes on to the next.
 /// </summary>
+[Order(-1000)]
 public sealed class Animator(params AnimationState[] states) : Component
 {
     readonly AnimationState[] states = states;
+    readonly Dictionary<string, float> parameters = [];
+    readonly HashSet<string> triggers = [];
+
+    AnimationState? current = states.FirstOrDefault();
+    SceneObject?[]? moved;
 
     public float speed = 1;
 
-    public string state { get; private set; } = states.Length > 0 ? states[0].name : "";
+    public string state => current?.name ?? "";
 
     /// <summary>0 to 1 in the current state; loops go on counting past 1.</summary>
     public float progress { get; private set; }
 
-    public bool Has(string stateName) => states.Any(s => s.name == stateName);
+    /// <summary>Seconds that the current state takes at speed 1.</summary>
+    public float length => current?.length ?? 0;
 
+    public bool Has(string stateName) => Find(stateName) != null;
+
+    /// <summary>Starts a state from any point, also again; an unknown one changes nothing.</summary>
     public void Play(string stateName, float fromProgress = 0)
     {
-        state = stateName;
+        if (Find(stateName) is not { } found)
+        {
+            Log.Warning($"{owner?.path}: there is no animation state \"{stateName}\".");
+            return;
+        }
+        if (found != current) moved = null;
+        current = found;
         progress = fromProgress;
+        Pose();
     }
 
     public void Set(string parameter, bool value) => Set(parameter, value ? 1f : 0f);
-    public void Set(string parameter, float value) { }
+    public void Set(string parameter, float value) => parameters[parameter] = value;
     public bool GetBool(string parameter) => GetFloat(parameter) != 0;
-    public float GetFloat(string parameter) => 0;
+    public float GetFloat(string parameter) => parameters.GetValueOrDefault(parameter);
+
+    /// <summary>Sets a parameter to true until one exit has used it.</summary>
+    public void Trigger(string parameter)
+    {
+        triggers.Add(parameter);
+        Set(parameter, true);
+    }
+
+    protected internal override void OnCreated() => Pose();
+
+    protected internal override void OnFrame()
+    {
+        if (current == null || Time.delta == 0) return;
+        if (NextState() is { } next)
+        {
+            Play(next);
+            return;
+        }
+        float step = speed * Time.delta;
+        if (step == 0) return;
+        progress += current.length > 0 ? step / current.length : 1;
+        // the sum of many small steps must not stop just short
+        if (!current.loops) progress = progress > 1 - 1e-5f ? 1 : MathF.Max(0, progress);
+        Pose();
+    }
+
+    string? NextState()
+    {
+        foreach (var (parameter, value, to) in current!.exits)
+        {
+            if (GetFloat(parameter) != value) continue;
+            if (triggers.Remove(parameter)) Set(parameter, false);
+            return to;
+        }
+        return !current.loops && progress >= 1 && speed > 0 ? current.next : null;
+    }
+
+    void Pose()
+    {
+        if (current is not { tracks.Length: > 0 } || owner == null) return;
+        moved ??= [.. current.tracks.Select(track => owner.Find(track.child))];
+        float at = current.loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
+        for (int i = 0; i < moved.Length; i++)
+            if (moved[i] is { } child) current.tracks[i].Apply(child, at);
+    }
+
+    AnimationState? Find(string stateName)
+    {
+        foreach (var candidate in states)
+            if (candidate.name == stateName) return candidate;
+        return null;
+    }
 }

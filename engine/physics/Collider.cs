@@ -38,3 +38,11 @@ public sealed class CapsuleCollider(float radius, float height) : Collider
 
     public override Bounds bounds => new(owner.ToWorld(center), new Vector3(radius, height / 2, radius));
 }
+
+/// <summary>The triangles of a mesh, hollow: for scenery that stands still or is moved by code.</summary>
+public sealed class MeshCollider(Mesh mesh) : Collider
+{
+    public Mesh mesh = mesh;
+
+    public override Bounds bounds => mesh.bounds.Transform(owner.worldMatrix);
+}

@@ -1,28 +1,82 @@
 namespace Shardwake.Engine;
 
-/// <summary>Carries its object along a spline in world space, at a steady speed.</summary>
+/// <summary>Carries its object along a spline, at a steady speed or over a fixed time.</summary>
 public sealed class SplineWalker : Component
 {
+    bool told;
+
     public Spline? spline;
+
+    /// <summary>Whose space the spline is in; the world's when empty.</summary>
+    public SceneObject? space;
 
     /// <summary>Units a second.</summary>
     public float speed;
 
+    /// <summary>Seconds for the whole way; above 0 it counts instead of the speed.</summary>
+    public float duration;
+
+    /// <summary>Seconds to wait before the first move.</summary>
+    public float delay;
+
+    /// <summary>Slows down towards the end.</summary>
+    public bool easesOut;
+
     /// <summary>Turns the object along the curve.</summary>
     public bool looksForward = true;
+
+    /// <summary>Where on the spline the way ends.</summary>
+    public float end = 1;
 
     /// <summary>0 to 1; ends at exactly 1.</summary>
     public float progress;
 
+    /// <summary>What the progress was before this frame's move.</summary>
+    public float progressBefore { get; private set; }
+
     public bool done => progress >= 1;
 
+    /// <summary>Once for each trip.</summary>
     public event Action? completed;
 
     public void Restart(Spline along, float atSpeed)
     {
         spline = along;
         speed = atSpeed;
-        progress = 0;
-        completed?.Invoke();
+        duration = 0;
+        progress = progressBefore = 0;
+        told = false;
+    }
+
+    protected internal override void OnFrame()
+    {
+        progressBefore = progress;
+        if (spline == null || Time.delta == 0) return;
+        if (delay > 0)
+        {
+            delay -= Time.delta;
+            return;
+        }
+        float way = spline.length * end;
+        float share = duration > 0 ? Time.delta / duration : way > 0 ? speed * Time.delta / way : 1;
+        progress = Math.Clamp(progress + share, 0, 1);
+        // the sum of many small shares must not stop just short
+        if (progress > 1 - 1e-5f) progress = 1;
+        Place(spline);
+        if (!done) told = false;
+        else if (!told)
+        {
+            told = true;
+            completed?.Invoke();
+        }
+    }
+
+    void Place(Spline along)
+    {
+        float t = end * (easesOut ? 1 - (1 - progress) * (1 - progress) : progress);
+        var place = along.At(t);
+        var direction = along.DirectionAt(t);
+        owner.position = space?.ToWorld(place) ?? place;
+        if (looksForward) owner.rotation = Turn.Look(space == null ? direction : Vector3.Transform(direction, space.rotation), Vector3.UnitY);
     }
 }
