@@ -4,6 +4,7 @@ namespace Shardwake.Engine;
 public static class Input
 {
     [ThreadStatic] static InputPlayer[]? all;
+    [ThreadStatic] static string? names;
 
     /// <summary>Two players; the first also has keyboard and mouse.</summary>
     public static IReadOnlyList<InputPlayer> players => all ??= [new InputPlayer(), new InputPlayer()];
@@ -19,6 +20,16 @@ public static class Input
     /// <summary>Connected game pads.</summary>
     [ThreadStatic] public static int padCount;
 
+    /// <summary>Their names, for the player to read.</summary>
+    public static string padNames
+    {
+        get => names ?? "";
+        internal set => names = value;
+    }
+
+    /// <summary>The second pad belongs to the second player; otherwise all of them are the first player's.</summary>
+    [ThreadStatic] public static bool isShared;
+
     [ThreadStatic] public static Action? padConnected, padLost;
 
     internal static void Reset()
@@ -27,41 +38,8 @@ public static class Input
         pointer = default;
         pointerHeld = false;
         padCount = 0;
+        names = null;
+        isShared = false;
         padConnected = padLost = null;
-    }
-}
-
-/// <summary>One player's actions. Devices and tests write it with <see cref="Set"/>; the game reads it.</summary>
-public sealed class InputPlayer
-{
-    const int ActionCount = 64;
-    readonly float[] next = new float[ActionCount], now = new float[ActionCount], before = new float[ActionCount];
-
-    /// <summary>-1 to 1.</summary>
-    public float Axis(int action) => now[action];
-    public bool Held(int action) => MathF.Abs(now[action]) > 0.5f;
-    public bool Pressed(int action) => Held(action) && MathF.Abs(before[action]) <= 0.5f;
-    public bool Released(int action) => !Held(action) && MathF.Abs(before[action]) > 0.5f;
-
-    public bool anyPressed
-    {
-        get
-        {
-            for (int i = 0; i < ActionCount; i++)
-                if (Pressed(i)) return true;
-            return false;
-        }
-    }
-
-    /// <summary>What the pad's motors do: low and high, 0 to 1 each.</summary>
-    public Vector2 rumble;
-
-    /// <summary>Counts from the next frame on, until it is set again.</summary>
-    public void Set(int action, float value) => next[action] = value;
-
-    internal void Advance()
-    {
-        now.CopyTo(before, 0);
-        next.CopyTo(now, 0);
     }
 }

@@ -9,6 +9,10 @@ public abstract class Component
 
     internal HookTable hooks = null!;
     internal int serial;
+
+    /// <summary>What is switched on during a run of hooks waits for the next one, as new components do: it must not
+    /// see the press that another has just answered.</summary>
+    internal int wokeInRun;
     internal bool created, running, started, queued;
 
     /// <summary>The object that carries this component.</summary>
@@ -72,6 +76,7 @@ public abstract class Component
         running = should;
         if (should)
         {
+            wokeInRun = World.current.hookRuns;
             World.current.Call(this, Hook.Enabled);
             if (running && !started && !queued) World.current.QueueStart(this);
         }

@@ -17,11 +17,11 @@ sealed class HookList
 
     public void Run(World world, Hook hook)
     {
-        int count = members.Count;
+        int count = members.Count, run = ++world.hookRuns;
         for (int i = 0; i < count; i++)
         {
             var member = members[i];
-            if (member.running) world.Call(member, hook);
+            if (member.running && member.wokeInRun != run) world.Call(member, hook);
             else if (!member.alive) hasDead = true;
         }
         if (!hasDead) return;

@@ -12,6 +12,7 @@ public sealed class World : IDisposable
     readonly HookList physicsSteps = new(), frames = new(), lateFrames = new();
     List<Component> starting = [], startingNext = [];
     int nextSerial;
+    internal int hookRuns;
 
     internal readonly RoutineList routines = new();
 
@@ -25,6 +26,7 @@ public sealed class World : IDisposable
         scenes = new SceneLoader(this);
         Time.Reset();
         Input.Reset();
+        Focus.Reset();
         Rng.Seed(1);
     }
 

@@ -1,0 +1,120 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Shardwake.Engine;
+
+/// <summary>Turns keyboard, mouse and game pads into the players' actions.</summary>
+public sealed class Devices : IDisposable
+{
+    readonly IReadOnlyList<Binding> bindings;
+    readonly Switches keys = new((int)SDL_Scancode.SDL_SCANCODE_COUNT), mouse = new(1);
+    readonly List<Pad> pads = [];
+
+    public Devices(IReadOnlyList<Binding> bindings)
+    {
+        this.bindings = bindings;
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning($"Game pads don't work: {SDL_GetError()}");
+    }
+
+    /// <summary>Takes an event of the window; <paramref name="toPicture"/> turns its points into 0 to 1 of the picture.</summary>
+    public void Take(in SDL_Event e, Func<Vector2, Vector2> toPicture)
+    {
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
+                if (!e.key.repeat) keys.Set((int)e.key.scancode, e.key.down);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                Input.pointer = toPicture(new(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
+                Input.pointer = toPicture(new(e.button.x, e.button.y));
+                if (e.button.Button == SDLButton.SDL_BUTTON_LEFT) mouse.Set(0, e.button.down);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                keys.ReleaseAll();
+                mouse.ReleaseAll();
+                break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED: Connect(e.gdevice.which); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED: Disconnect(e.gdevice.which); break;
+            case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
+                Find(e.gbutton.which)?.buttons.Set(e.gbutton.button, e.gbutton.down);
+                break;
+        }
+    }
+
+    /// <summary>Once before each step of the world.</summary>
+    public void Read()
+    {
+        foreach (var binding in bindings)
+            for (int i = 0; i < Input.players.Count; i++)
+                Input.players[i].Set(binding.action, Value(binding, i));
+        Input.pointerHeld = mouse[0];
+        keys.EndFrame();
+        mouse.EndFrame();
+        for (int i = 0; i < pads.Count; i++)
+        {
+            pads[i].buttons.EndFrame();
+            pads[i].Rumble(Input.players[PlayerOf(i)].rumble);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var pad in pads) pad.Dispose();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
+    }
+
+    static int PlayerOf(int pad) => Input.isShared && pad > 0 ? 1 : 0;
+
+    /// <summary>The strongest of everything that is bound to it.</summary>
+    float Value(Binding binding, int player)
+    {
+        float value = 0;
+        if (player == 0)
+            foreach (var key in binding.keys)
+                if (keys[(int)key]) return 1;
+        for (int i = 0; i < pads.Count; i++)
+        {
+            if (PlayerOf(i) != player) continue;
+            foreach (var button in binding.buttons)
+                if (pads[i].buttons[(int)button]) return 1;
+            if (binding.axis is not { } axis) continue;
+            float pushed = pads[i].Axis(axis, Input.players[player].deadZone);
+            if (MathF.Abs(pushed) > MathF.Abs(value)) value = pushed;
+        }
+        return value;
+    }
+
+    Pad? Find(SDL_JoystickID id)
+    {
+        foreach (var pad in pads)
+            if (pad.id == id) return pad;
+        return null;
+    }
+
+    void Connect(SDL_JoystickID id)
+    {
+        if (Find(id) != null) return;
+        var pad = new Pad(id);
+        if (!pad.isOpen) return;
+        pads.Add(pad);
+        CountPads();
+        Input.padConnected?.Invoke();
+    }
+
+    void Disconnect(SDL_JoystickID id)
+    {
+        if (Find(id) is not { } pad) return;
+        pads.Remove(pad);
+        pad.Dispose();
+        CountPads();
+        Input.padLost?.Invoke();
+    }
+
+    void CountPads()
+    {
+        Input.padCount = pads.Count;
+        Input.padNames = string.Join(", ", pads.Select(pad => pad.name));
+    }
+}

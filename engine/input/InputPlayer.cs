@@ -1,0 +1,39 @@
+namespace Shardwake.Engine;
+
+/// <summary>One player's actions. Devices and tests write it with <see cref="Set"/>; the game reads it.</summary>
+public sealed class InputPlayer
+{
+    const int ActionCount = 64;
+    readonly float[] next = new float[ActionCount], now = new float[ActionCount], before = new float[ActionCount];
+
+    /// <summary>-1 to 1.</summary>
+    public float Axis(int action) => now[action];
+    public bool Held(int action) => MathF.Abs(now[action]) > 0.5f;
+    public bool Pressed(int action) => Held(action) && MathF.Abs(before[action]) <= 0.5f;
+    public bool Released(int action) => !Held(action) && MathF.Abs(before[action]) > 0.5f;
+
+    public bool anyPressed
+    {
+        get
+        {
+            for (int i = 0; i < ActionCount; i++)
+                if (Pressed(i)) return true;
+            return false;
+        }
+    }
+
+    /// <summary>What the pad's motors do: low and high, 0 to 1 each.</summary>
+    public Vector2 rumble;
+
+    /// <summary>How far a stick must leave its middle to count, 0 to 1.</summary>
+    public float deadZone = 0.25f;
+
+    /// <summary>Counts from the next frame on, until it is set again.</summary>
+    public void Set(int action, float value) => next[action] = value;
+
+    internal void Advance()
+    {
+        now.CopyTo(before, 0);
+        next.CopyTo(now, 0);
+    }
+}

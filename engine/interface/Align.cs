@@ -1,0 +1,3 @@
+namespace Shardwake.Engine;
+
+public enum Align { Left, Center, Right }

@@ -1,0 +1,3 @@
+namespace Shardwake.Engine;
+
+public enum VerticalAlign { Top, Middle, Bottom }

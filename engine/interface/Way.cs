@@ -1,0 +1,3 @@
+namespace Shardwake.Engine;
+
+public enum Way { Up, Right, Down, Left }
