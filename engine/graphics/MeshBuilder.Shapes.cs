@@ -44,8 +44,10 @@ public sealed partial class MeshBuilder
         return Loft(sides, sections);
     }
 
-    /// <summary>A pipe, arm or horn along points.</summary>
-    public MeshBuilder Tube(int sides, float radius, float endRadius, params ReadOnlySpan<Vector3> points)
+    public MeshBuilder Tube(int sides, float radius, params ReadOnlySpan<Vector3> points) => Horn(sides, radius, radius, points);
+
+    /// <summary>A tube that changes its radius along its points: arms, claws, tentacles.</summary>
+    public MeshBuilder Horn(int sides, float radius, float endRadius, params ReadOnlySpan<Vector3> points)
     {
         var frames = new Matrix4x4[points.Length];
         var turn = Quaternion.Identity;
@@ -61,9 +63,7 @@ public sealed partial class MeshBuilder
         return Sweep(Outline.Round(sides), frames);
     }
 
-    public MeshBuilder Tube(int sides, float radius, params ReadOnlySpan<Vector3> points) => Tube(sides, radius, radius, points);
-
-    public MeshBuilder Spike(Vector3 at, Vector3 tip, float radius, int sides = 4) => Tube(sides, radius, 0, at, tip);
+    public MeshBuilder Spike(Vector3 at, Vector3 tip, float radius, int sides = 4) => Horn(sides, radius, 0, at, tip);
 
     /// <summary>A band around the z axis: its outer radius, how far it reaches inwards, and its depth.</summary>
     public MeshBuilder Ring(int sides, float radius, float width, float depth)

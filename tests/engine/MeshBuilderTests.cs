@@ -10,7 +10,7 @@ public class MeshBuilderTests
         { "bevelled box", m => m.Box(default, new(1, 2, 3), 0.2f) },
         { "nose first", m => m.Loft(6, new(1, 0, 0), new(0, 1, 1), new(-2, 0.5f, 0.5f, 0.2f)) },
         { "tail first", m => m.Loft(Outline.Wedge, new(-2, 0.5f, 0.5f), new(0, 1, 1), new(1, 0, 0)) },
-        { "bent tube", m => m.Tube(5, 0.2f, 0.1f, new(0, 0, 0), new(1, 0, 0), new(1, 1, 0), new(1, 1, -1)) },
+        { "bent tube", m => m.Horn(5, 0.2f, 0.1f, new(0, 0, 0), new(1, 0, 0), new(1, 1, 0), new(1, 1, -1)) },
         { "ring", m => m.Ring(12, 2, 0.3f, 0.5f) },
         { "outline with a notch", m => m.Extrude(1, new(0, 0), new(2, 0), new(2, 2), new(1, 0.5f), new(0, 2)) },
         { "plate drawn the other way", m => m.Plate(0.1f, new(0, 2), new(1, 0.5f), new(2, 2), new(2, 0), new(0, 0)) },

@@ -1,0 +1,17 @@
+namespace Shardwake;
+
+/// <summary>What things are made of. Cyan glow is the player's fire, red to magenta the enemy's, green is to be picked up.</summary>
+public static class Paints
+{
+    public static readonly Color
+        White = Color.Hex(0xf2f3f7), Orange = Color.Hex(0xf2701c), Slate = Color.Hex(0x39435e), Glass = Color.Hex(0x1c4a70),
+        Thrust = Color.Hex(0xa8c4ff), Shard = Color.Hex(0xd8f2ff), PlayerFire = Color.Hex(0x58d8ff), PickUp = Color.Hex(0x40ff9c);
+
+    public static readonly Color
+        Carapace = Color.Hex(0x3a2b40), Plate = Color.Hex(0x5c4258), Bone = Color.Hex(0x87687c), Iron = Color.Hex(0x2a2530),
+        Ember = Color.Hex(0xff3048), Magenta = Color.Hex(0xff3c9c);
+
+    public static readonly Color
+        Fleet = Color.Hex(0x5d6a92), FleetLight = Color.Hex(0x8a95b4), FleetDark = Color.Hex(0x38415f),
+        Stone = Color.Hex(0xa89a98), StoneDark = Color.Hex(0x6c6474), Lamp = Color.Hex(0xffe0a0), Hazard = Color.Hex(0xe8a030);
+}

@@ -1,0 +1,62 @@
+namespace Shardwake;
+
+public static class ShipModels
+{
+    /// <summary>Nose along -x and top along +z, as the ship's banking expects it.</summary>
+    public static readonly Mesh Player = new MeshBuilder("Player")
+        .Paint(Paints.White)
+        .Loft(6, new(-0.75f, 0.2f, 0.16f), new(-0.55f, 0.34f, 0.24f), new(0, 0.36f, 0.26f), new(0.55f, 0.2f, 0.15f, -0.02f), new(1.1f, 0, 0, -0.05f))
+        .Mirror(m => m
+            .Hull(new(0.1f, 0.04f, 0.42f), new(0.12f, 0.05f, -0.6f), new(0.12f, -0.05f, -0.6f), new(0.1f, -0.05f, 0.42f), new(0.6f, -0.27f, -0.62f), new(0.58f, -0.27f, -0.82f))
+            .Paint(Paints.Orange)
+            .Hull(new(0.6f, -0.245f, -0.56f), new(0.6f, -0.3f, -0.56f), new(0.66f, -0.3f, -0.86f), new(0.56f, -0.27f, -0.84f), new(0.62f, -0.3f, -0.2f))
+            .Hull(new(0.07f, 0.06f, -0.22f), new(0.13f, 0.04f, -0.25f), new(0.09f, 0.06f, -0.7f), new(0.25f, 0.44f, -0.98f), new(0.24f, 0.44f, -0.84f))
+            .Paint(Paints.Slate)
+            .At(new(0.2f, -0.05f, 0), e => e.Lathe(8, new(-0.86f, 0.06f), new(-0.86f, 0.09f), new(-0.7f, 0.105f), new(-0.35f, 0.1f), new(-0.2f, 0.05f)))
+            .Paint(Paints.Thrust, 2.5f)
+            .At(new(0.2f, -0.05f, 0), e => e.Lathe(8, new(-0.88f, 0.03f), new(-0.84f, 0.065f)))
+            .Paint(Paints.PlayerFire, 1.2f)
+            .Hull(new(0.18f, 0, 0.18f), new(0.2f, 0.012f, -0.15f), new(0.2f, -0.01f, -0.15f), new(0.17f, -0.01f, 0.2f)))
+        .Paint(Paints.Glass)
+        .Loft(Outline.Diamond, new(-0.12f, 0.1f, 0.06f, 0.12f), new(0.08f, 0.2f, 0.17f, 0.11f), new(0.3f, 0.16f, 0.13f, 0.08f), new(0.55f, 0, 0, 0.05f))
+        .Turned(Quaternion.Inverse(Turn.Euler(-90, 180, 0)) * Turn.Euler(0, 90, 0))
+        .Build();
+
+    /// <summary>One of the four companions: a cut stone that shines from within.</summary>
+    public static readonly Mesh Shard = new MeshBuilder("Shard")
+        .Paint(Paints.Shard, 2.2f)
+        .Lathe(4, new(-0.2f, 0), new(0, 0.13f), new(0.28f, 0))
+        .Paint(Paints.White)
+        .Around(3, m => m.Hull(new(0, 0.17f, -0.12f), new(0.05f, 0.19f, 0), new(-0.05f, 0.19f, 0), new(0, 0.24f, 0.02f), new(0, 0.17f, 0.2f)))
+        .Build();
+
+    /// <summary>The sweep around the ship: a sickle as wide as its reach, open to the left.</summary>
+    public static readonly Mesh BulletBlade = new MeshBuilder("BulletBlade")
+        .Paint(Paints.PlayerFire, 2)
+        .Extrude(0.05f, [.. Arc(3.3f, 0, 70), .. Arc(3.3f, 0.9f, -70)])
+        .Build();
+
+    public static readonly Mesh Missile = new MeshBuilder("Missile")
+        .Paint(Paints.White).Lathe(6, new(-0.22f, 0.05f), new(0.12f, 0.05f), new(0.26f, 0))
+        .Paint(Paints.Orange).Around(4, m => m.Hull(new(0, 0.03f, -0.08f), new(0.012f, 0.03f, -0.22f), new(-0.012f, 0.03f, -0.22f), new(0, 0.13f, -0.26f)))
+        .Paint(Paints.PlayerFire, 2.5f).Lathe(6, new(-0.27f, 0), new(-0.22f, 0.04f))
+        .Build();
+
+    public static readonly Mesh EnergyOrbCore = new MeshBuilder("EnergyOrbCore")
+        .Paint(Paints.PickUp, 2).Ball(default, 0.11f, 0)
+        .Build();
+
+    /// <summary>Points of half a sickle's edge; the inner edge is as deep as <paramref name="depth"/> in its middle.</summary>
+    static Vector2[] Arc(float radius, float depth, float from)
+    {
+        const int steps = 16;
+        var points = new Vector2[steps];
+        for (int i = 0; i < steps; i++)
+        {
+            float share = (float)i / steps;
+            var (sin, cos) = MathF.SinCos(from * (1 - 2 * share) * MathF.PI / 180);
+            points[i] = new Vector2(cos, sin) * (radius - depth * MathF.Sin(share * MathF.PI));
+        }
+        return points;
+    }
+}
