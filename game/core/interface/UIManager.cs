@@ -9,6 +9,9 @@ public sealed class UIManager : Component
     [Needed] public CinemascopeManager cinemascopeManager = null!;
     [Needed] public SplashMessage splashMessageManager = null!;
     [Needed] public TransitionScreenManager transitionScreenManager = null!;
+    [Needed] public PauseManager pauseManager = null!;
+    [Needed] public ResultScreenManager resultScreenManager = null!;
+    [Needed] public TouchPointHandler touchPointHandler = null!;
 
     [Needed] public SceneObject inGameUI = null!;
     [Needed] public UIText scoreLabel = null!, livesLabel = null!;
@@ -28,6 +31,9 @@ public sealed class UIManager : Component
 
     [Needed] public SceneObject bossRushUI = null!;
     [Needed] public UIText textBossRushTime = null!;
+
+    /// <summary>Nothing of a flight is shown: menus, cutscenes, loading.</summary>
+    public void HidePanels() => inGameUI.active = bossUI.active = arcadeModeUI.active = bossRushUI.active = false;
 
     /// <summary>Writes score and lives.</summary>
     public void UpdateHud() { }

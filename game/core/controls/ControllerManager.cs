@@ -1,0 +1,27 @@
+namespace Shardwake;
+
+/// <summary>The input players of the run. A pad that goes away in flight pauses the game.</summary>
+[Order(Acts.Session)]
+public sealed class ControllerManager : Component
+{
+    public InputPlayer inputPlayer => Input.players[0];
+    public InputPlayer inputPlayerTwo => Input.players[1];
+
+    /// <summary>Set until the player presses something or a pad is back.</summary>
+    public bool pauseForcedDueToDisconnect;
+
+    protected override void OnCreated()
+    {
+        Input.padConnected += OnControllerConnected;
+        Input.padLost += OnControllerDisconnected;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Input.padConnected -= OnControllerConnected;
+        Input.padLost -= OnControllerDisconnected;
+    }
+
+    void OnControllerConnected() => pauseForcedDueToDisconnect = false;
+    void OnControllerDisconnected() => pauseForcedDueToDisconnect = true;
+}

@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>The clock and panels of the modes, music and volumes.</summary>
+public sealed partial class GameManager
+{
+    /// <summary>Puts the clock at 0; it waits for the first boss.</summary>
+    public void BossRush_Init()
+    {
+        bossRushTimer.enabled = true;
+        ShowBossRushPanel(true);
+        bossRushTimer.BrushTimerInit();
+        bossRushTimer.brushTimerActive = true;
+        BossRush_PauseTimer();
+    }
+
+    public void BossRush_DeInit()
+    {
+        bossRushTimer.brushTimerActive = false;
+        ShowBossRushPanel(false);
+        bossRushTimer.enabled = false;
+    }
+
+    public void BossRush_PauseTimer() => bossRushTimer.brushTimerState = 0;
+    public void BossRush_StartTimer() => bossRushTimer.brushTimerState = 1;
+
+    public void ArcadeMode_DeInit()
+    {
+        if (uiManager is { } ui) ui.arcadeModeUI.active = false;
+    }
+
+    void ShowBossRushPanel(bool show)
+    {
+        if (uiManager is { } ui) ui.bossRushUI.active = show;
+    }
+
+    public void StartPlaylist(string playlist) => StartRoutine(ChangePlaylist(playlist));
+
+    IEnumerator ChangePlaylist(string playlist)
+    {
+        Audio.SetVolume("Music", volMusic);
+        yield return Wait.Frames(4);
+        Audio.StartPlaylist(playlist);
+    }
+
+    public void ApplyVolumeValues()
+    {
+        Audio.SetVolume("Master", volMaster);
+        Audio.SetVolume("SoundFX", volSound);
+        Audio.SetVolume("Music", volMusic);
+        Audio.SetVolume("Voice", volSpeech);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Shardwake;
+
+/// <summary>What one run through the game is made of, and the counts that achievements and ratings look at.</summary>
+public sealed partial class GameManager
+{
+    public int playerLives, playerScore, playerContinues;
+
+    /// <summary>0 to 4: shards, and the power of the main weapon.</summary>
+    public int playerForceLevel;
+
+    /// <summary>0 default, 1 laser, 2 spread, 3 rebound.</summary>
+    public int playerWpnType;
+
+    /// <summary>0 none, 1 homing, 2 twin, 3 ground; its level is 0 to 2.</summary>
+    public int playerWpnTypeSecondary, playerWpnLevelSecondary;
+
+    /// <summary>0 to 100.</summary>
+    public float playerCurrentEnergy;
+
+    /// <summary>Since the program started; by arcade stage from 0.</summary>
+    public int playerHighScoreMainMission;
+    public readonly int[] playerHighScoreArcade = new int[6];
+
+    // arcade
+    public int arcCountBombs, arcCountSecrets, arcCountWaves, arcCountMultiMax;
+    public int arcCountBombsTotal, arcCountBombsTotalDisplay, arcCountSecretsTotal, arcCountSecretsTotalDisplay;
+    public int arcMaxScoreBase, arcCountEnemies;
+
+    // achievements
+    public bool statNoDamageTaken = true, statNoDamageTakenAtAll = true, statNoWeaponUsed = true;
+    public int achCheckEscaped;
+    public bool achCheckPowerBarUsage, achCheckOrbsUsed;
+
+    /// <summary>Starts a new run; mode, difficulty and start stage are set before.</summary>
+    public void NewGameInit()
+    {
+        returnStage = 0;
+        playerContinues = SVG_ExtraContinuesEarned + (difficulty <= 1 ? 3 : difficulty == 2 ? 2 : 1);
+        ReInitArcade();
+    }
+
+    /// <summary>Fresh lives, score and weapons; continues and the way back stay.</summary>
+    public void ReInitArcade()
+    {
+        ClearRun();
+        if (uiManager is not { } ui) return;
+        ui.UpdateHud();
+        ui.UpdateMainWpnHud(playerWpnType);
+        ui.UpdateMainWpnPowerHud(playerForceLevel);
+        ui.UpdateSubWpnHud(playerWpnTypeSecondary);
+        ui.UpdateSubWpnPowerHud(playerWpnLevelSecondary);
+        ui.UpdateHpHud(difficulty, 100);
+        ui.UpdateEnergySlider(playerCurrentEnergy);
+        ui.pauseManager.SetPauseMenuType();
+    }
+
+    void ClearRun()
+    {
+        playerLives = 3;
+        playerScore = playerForceLevel = playerWpnType = playerWpnTypeSecondary = playerWpnLevelSecondary = 0;
+        playerCurrentEnergy = 0;
+        statNoDamageTaken = statNoDamageTakenAtAll = statNoWeaponUsed = true;
+        achCheckEscaped = 0;
+        achCheckPowerBarUsage = achCheckOrbsUsed = false;
+        ArcClearCounters();
+    }
+
+    /// <summary>As at the start of the program; what is saved stays.</summary>
+    public void ForgetRun()
+    {
+        ClearRun();
+        gameMode = briefingType = 1;
+        startStage = currentStage = returnStage = playerContinues = continueCheck = 0;
+        playerHighScoreMainMission = arcMaxScoreBase = arcCountEnemies = 0;
+        Array.Clear(playerHighScoreArcade);
+        stageLoaded = tutReturnToMenuWithoutOpener = pausePlaytimeTimer = suppressStageIntro = returningFromContinueScreen = false;
+    }
+
+    public void ArcClearCounters()
+    {
+        arcCountBombs = arcCountSecrets = arcCountWaves = arcCountMultiMax = 0;
+        arcCountBombsTotal = arcCountBombsTotalDisplay = arcCountSecretsTotal = arcCountSecretsTotalDisplay = 0;
+    }
+
+    public void ResetStageStats()
+    {
+        statNoDamageTaken = true;
+        achCheckPowerBarUsage = achCheckOrbsUsed = false;
+    }
+
+    public void AddLive(int amount)
+    {
+        playerLives = Math.Clamp(playerLives + amount, 0, 99);
+        uiManager?.UpdateHud();
+    }
+
+    /// <param name="cc">1 when the run may be continued.</param>
+    public void ContinueGameOverScreen(int cc)
+    {
+        continueCheck = cc;
+        sceneLoaderAsync.LoadScene(StageTable.Continue);
+    }
+}

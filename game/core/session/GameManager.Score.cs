@@ -1,0 +1,51 @@
+namespace Shardwake;
+
+/// <summary>Points, and what they and finished stages open up.</summary>
+public sealed partial class GameManager
+{
+    const int UnlockDelay = 40;
+
+    public bool GetAchievementStatus(int achId) => achievementStatus[achId - 1];
+
+    /// <summary>Where the points were made matters in arcade mode: they pop up there.</summary>
+    public void IncreaseScore(int amount, SceneObject where)
+    {
+        if (amount < 1) return;
+        if (gameMode == 2) ScoreInArcade(amount, where);
+        else playerScore += amount;
+        uiManager?.UpdateHud();
+
+        if (gameMode == 1) playerHighScoreMainMission = Math.Max(playerHighScoreMainMission, playerScore);
+        if (gameMode == 2 && StageTable.ArcadeStage(currentStage) is { } stage)
+            playerHighScoreArcade[stage - 1] = Math.Max(playerHighScoreArcade[stage - 1], playerScore);
+    }
+
+    void ScoreInArcade(int amount, SceneObject where)
+    {
+        if (!ArcPopupTextControllerNew.exists || StageManager.instance.arcadeModeMultiplierSystem is not { } multiplier) return;
+        playerScore += amount * multiplier.arcMultiplier;
+        ArcPopupTextControllerNew.instance.Show(amount, multiplier.arcMultiplierLevel, where.position);
+    }
+
+    /// <summary>A stage finished in the main mission can be flown in arcade mode.</summary>
+    public void UnlockArcadeStage()
+    {
+        if (gameMode != 1 || StageTable.MissionStage(currentStage) is not { } stage || arcadeUnlocked[stage - 1]) return;
+        string label = arcadeUnlocked.Contains(true) ? "label_msg_arcade_unl_stage" : "label_msg_arcade_unl";
+        arcadeUnlocked[stage - 1] = true;
+        Announce(label);
+    }
+
+    public void UnlockBossRushMode()
+    {
+        if (SVG_UnlockBossRush) return;
+        SVG_UnlockBossRush = true;
+        Announce("label_msg_bossrush_unl");
+    }
+
+    void Announce(string label)
+    {
+        uiManager?.mshBoxManager.TriggerMsgBox(label + "_title", label + "_text", UnlockDelay);
+        saveDataIO.SavePlayerProgress(false);
+    }
+}

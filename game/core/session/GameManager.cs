@@ -1,0 +1,103 @@
+namespace Shardwake;
+
+/// <summary>The record of the whole run: what is played, how far it got, and what is saved of it.</summary>
+[Order(Acts.Session)]
+public sealed partial class GameManager : Singleton<GameManager>
+{
+    public enum AndroidLoginType { None, Offline, GooglePlay }
+    public enum PlayMode { SinglePlayer, Coop }
+    public enum ScreenScaleMode { None, Letterbox, Pillarbox }
+    public enum MenuMode { InMenu, InGame }
+
+    /// <summary>Decides where progress is kept.</summary>
+    public AndroidLoginType androidLoginType = AndroidLoginType.Offline;
+    public bool twoPlayerModeActive;
+    public PlayMode playMode;
+    public ScreenScaleMode screenScaleMode;
+
+    // services on the same object
+    [Needed] public ControllerManager controllerManager = null!;
+    [Needed] public PerlinHandler perlinHandler = null!;
+    [Needed] public RumblePresets rumblePresets = null!;
+    [Needed] public SaveDataIO saveDataIO = null!;
+    [Needed] public AmbientFader ambientFader = null!;
+    [Needed] public SceneLoaderAsync sceneLoaderAsync = null!;
+    [Needed] public BRush_Timer bossRushTimer = null!;
+    [Needed] public LeaderboardsManager leaderboardsManager = null!;
+
+    public UIManager? uiManager => UIGroup.exists ? UIGroup.instance.uiManager : null;
+
+    /// <summary>1 main mission, 2 arcade, 3 boss rush, 6 tutorial.</summary>
+    public int gameMode = 1;
+    /// <summary>Which of the three briefings the briefing scene plays.</summary>
+    public int briefingType = 1;
+    public MenuMode menuMode;
+
+    /// <summary>Stage ids: where the mode began, where we are, and where the continue screen leads back to.</summary>
+    public int startStage, currentStage, returnStage;
+
+    /// <summary>True for one frame after <see cref="StageLoadedSignal"/>.</summary>
+    public bool stageLoaded;
+    public bool tutReturnToMenuWithoutOpener;
+    public bool pausePlaytimeTimer;
+    public bool suppressStageIntro;
+    public bool returningFromContinueScreen;
+    /// <summary>1 when the continue screen may offer to go on.</summary>
+    public int continueCheck;
+
+    /// <summary>What the leaderboards open on.</summary>
+    public int lbLastPlayedGameMode = 1, lbLastPlayedStage = 1, lbLastDifficulty = 1;
+
+    public int versionMaj, versionMin, versionRev, versionMinRev;
+    public string versionPlatform = "";
+
+    /// <summary>Degrees; restored after cutscenes.</summary>
+    public float cameraFovIngame = 47.236f;
+
+    protected override void OnCreated()
+    {
+        owner.persistent = true;
+        var version = typeof(GameManager).Assembly.GetName().Version ?? new Version(0, 0, 0, 0);
+        (versionMaj, versionMin, versionRev, versionMinRev) = (version.Major, version.Minor, version.Build, version.Revision);
+        versionPlatform = Environment.OSVersion.Platform.ToString();
+
+        controllerManager ??= owner.Get<ControllerManager>()!;
+        perlinHandler ??= owner.Get<PerlinHandler>()!;
+        rumblePresets ??= owner.Get<RumblePresets>()!;
+        saveDataIO ??= owner.Get<SaveDataIO>()!;
+        ambientFader ??= owner.Get<AmbientFader>()!;
+        sceneLoaderAsync ??= owner.Get<SceneLoaderAsync>()!;
+        bossRushTimer ??= owner.Get<BRush_Timer>()!;
+        leaderboardsManager ??= owner.Get<LeaderboardsManager>()!;
+    }
+
+    protected override void OnFrame()
+    {
+        playMode = PlayMode.SinglePlayer;
+        twoPlayerModeActive = false;
+        ChooseControls();
+        if ((currentStage > 99 || currentStage == 2) && !pausePlaytimeTimer) CountPlaytime();
+    }
+
+    void CountPlaytime()
+    {
+        SVG_TMS += Time.delta * 1000;
+        Carry(ref SVG_TMS, 1000, ref SVG_TS);
+        Carry(ref SVG_TS, 60, ref SVG_TM);
+        Carry(ref SVG_TM, 60, ref SVG_TH);
+
+        static void Carry(ref float low, float full, ref float high)
+        {
+            if (low < full) return;
+            low -= full;
+            high++;
+        }
+    }
+
+    public System.Collections.IEnumerator StageLoadedSignal()
+    {
+        stageLoaded = true;
+        yield return null;
+        stageLoaded = false;
+    }
+}

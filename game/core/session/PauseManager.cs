@@ -1,0 +1,79 @@
+namespace Shardwake;
+
+/// <summary>Stops time and shows the pause menu, when the player asks for it or a pad is lost.</summary>
+public sealed class PauseManager : Component
+{
+    [Needed] public SceneObject pauseCanvas = null!;
+
+    /// <summary>For main mission and tutorial, and for arcade and boss rush.</summary>
+    [Needed] public SceneObject pauseMenuSimple = null!, pauseMenuExtended = null!;
+
+    public bool isActive;
+
+    /// <summary>Only a ship in flight can be paused: its spawn clears this.</summary>
+    public bool pauseBlocked = true;
+
+    public string sndGrpPause = "", sndGrpUnpause = "";
+
+    static GameManager game => GameManager.instance;
+
+    bool isAllowed => !pauseBlocked && !game.sceneLoaderAsync.loadingInProgress
+        && game.uiManager is { transitionScreenManager.isOpen: true, splashMessageManager.splashMessageRunning: false };
+
+    protected override void OnStarted()
+    {
+        pauseCanvas.active = false;
+        isActive = false;
+        SetPauseMenuType();
+    }
+
+    protected override void OnFrame()
+    {
+        var controls = game.controllerManager;
+        if (controls.inputPlayer.Pressed(Actions.Pause))
+        {
+            if (isActive) Unpause();
+            else if (isAllowed) Pause();
+        }
+        if (!controls.pauseForcedDueToDisconnect) return;
+        if (controls.inputPlayer.anyPressed || Input.pointerHeld) controls.pauseForcedDueToDisconnect = false;
+        if (!isActive && isAllowed) Pause();
+    }
+
+    public void Pause()
+    {
+        SetPauseMenuType();
+        if (pauseBlocked)
+        {
+            Unpause();
+            return;
+        }
+        Switch(true, sndGrpPause, GameManager.MenuMode.InMenu);
+    }
+
+    public void Unpause()
+    {
+        if (isActive) Switch(false, sndGrpUnpause, GameManager.MenuMode.InGame);
+    }
+
+    void Switch(bool paused, string sound, GameManager.MenuMode mode)
+    {
+        Audio.Play(sound, Camera.main?.owner.position ?? default);
+        pauseCanvas.active = isActive = paused;
+        Time.scale = paused ? 0 : 1;
+        game.menuMode = mode;
+    }
+
+    public void SetPauseMenuType()
+    {
+        pauseMenuSimple.active = game.gameMode is 1 or 6;
+        pauseMenuExtended.active = !pauseMenuSimple.active;
+    }
+
+    /// <summary>For the resume button: also forgets a lost pad, which would pause again.</summary>
+    public void DoUnpause()
+    {
+        game.controllerManager.pauseForcedDueToDisconnect = false;
+        Unpause();
+    }
+}

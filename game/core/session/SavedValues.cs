@@ -1,0 +1,49 @@
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Shardwake;
+
+/// <summary>
+/// A value of progress that is kept under the field's own name, or, for a table of them, under a pattern: {0} is the
+/// row from 0, {1} the row from 1, {2} the difficulty.
+/// </summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class SavedAttribute(string? key = null) : KeptAttribute(key);
+
+/// <summary>A setting of the player's, kept under this key.</summary>
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class OptionAttribute(string key) : KeptAttribute(key);
+
+public abstract class KeptAttribute(string? key) : Attribute
+{
+    public readonly string? key = key;
+}
+
+/// <summary>One kept value: its key, and where it lives in the session.</summary>
+public sealed record SavedValue(string key, Func<GameManager, object> read, Action<GameManager, object> write)
+{
+    static readonly string[] difficulties = ["Easy", "Medium", "Hard"];
+    static readonly ConcurrentDictionary<Type, SavedValue[]> found = new();
+
+    /// <summary>All values with one kind of mark.</summary>
+    public static IReadOnlyList<SavedValue> All<T>() where T : KeptAttribute => found.GetOrAdd(typeof(T), _ =>
+    [
+        .. from field in typeof(GameManager).GetFields()
+           let mark = field.GetCustomAttribute<T>()
+           where mark != null
+           from value in Of(field, mark.key ?? field.Name)
+           select value,
+    ]);
+
+    static IEnumerable<SavedValue> Of(FieldInfo field, string key)
+    {
+        if (!field.FieldType.IsArray) return [new(key, g => field.GetValue(g)!, field.SetValue)];
+        var sample = (Array)field.GetValue(new GameManager())!;
+        int columns = sample.Rank == 1 ? 1 : sample.GetLength(1);
+        return from row in Enumerable.Range(0, sample.GetLength(0))
+               from column in Enumerable.Range(0, columns)
+               let at = sample.Rank == 1 ? new[] { row } : [row, column]
+               select new SavedValue(string.Format(key, row, row + 1, difficulties[column]),
+                   g => ((Array)field.GetValue(g)!).GetValue(at)!, (g, v) => ((Array)field.GetValue(g)!).SetValue(v, at));
+    }
+}

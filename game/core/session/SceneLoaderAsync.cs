@@ -1,0 +1,201 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>
+/// Every change of scene: the cover closes, the loading scene bridges the gap, the session is set for the new stage
+/// before its objects start, and the cover opens.
+/// </summary>
+public sealed class SceneLoaderAsync : Component
+{
+    const string LoadingScene = "00_Loading";
+
+    /// <summary>From the request until the new scene is live. A second request is refused meanwhile.</summary>
+    public bool loadingInProgress;
+
+    /// <summary>0 to 100.</summary>
+    public float LoadingProgress { get; private set; }
+
+    Stage? arriving;
+
+    static GameManager game => GameManager.instance;
+    static UIManager ui => UIGroup.instance.uiManager;
+
+    protected override void OnEnabled() => World.current.scenes.loaded += OnSceneLoaded;
+    protected override void OnDisabled() => World.current.scenes.loaded -= OnSceneLoaded;
+
+    public void LoadScene(int stageId)
+    {
+        Time.scale = 1;
+        LoadingProgress = 0;
+        if (loadingInProgress) Log.Warning("!SceneLoaderAsync Error: Loading operation already in progress, aborting...");
+        else if (StageTable.Find(stageId) is { } stage) StartRoutine(LoadScenesInOrder(stage));
+        else Log.Error($"There is no stage {stageId} to load.");
+    }
+
+    /// <summary>Goes on to what follows the current stage.</summary>
+    public void LoadNextMap()
+    {
+        if (StageTable.Next(game.currentStage, game.difficulty, game.cutscenesEnabled) is { } next) LoadScene(next);
+        else if (game.currentStage == StageTable.Outro) ui.resultScreenManager.ShowMainMissionWin();
+    }
+
+    public void RestartCurrentStage()
+    {
+        if (!loadingInProgress) LoadScene(game.currentStage);
+    }
+
+    public void RestartLastStage()
+    {
+        if (!loadingInProgress) LoadScene(game.returnStage);
+    }
+
+    // ---- a load ----
+
+    IEnumerator LoadScenesInOrder(Stage stage)
+    {
+        Log.Info($"SceneLoaderAsync: Loading started with stageID {stage.id}");
+        loadingInProgress = true;
+        PrepareForLoading();
+        yield return null;
+
+        // the cover works its flag out anew in each frame: wait for a fresh one
+        ui.transitionScreenManager.isClosed = false;
+        do yield return null;
+        while (!ui.transitionScreenManager.isClosed);
+        while (ui.splashMessageManager.splashMessageRunning) yield return null;
+
+        yield return Follow(World.current.scenes.LoadInBackground(LoadingScene));
+        ResetStageCounts();
+        yield return null;
+
+        arriving = stage;
+        BeforeLoad(stage);
+        var load = World.current.scenes.LoadInBackground(stage.scene, allowActivation: false);
+        yield return Follow(load);
+        if (!load.failed) yield break;
+
+        arriving = null;
+        loadingInProgress = false;
+        if (stage.id == StageTable.MainMenu) FinishLoading();
+        else LoadScene(StageTable.MainMenu);
+    }
+
+    IEnumerator Follow(SceneLoad load)
+    {
+        while (!load.done)
+        {
+            LoadingProgress = Math.Clamp(load.progress / 0.9f, 0, 1) * 100;
+            if (load.progress >= 0.9f) load.allowActivation = true;
+            yield return null;
+        }
+    }
+
+    /// <summary>The new objects are there and none has started: whatever they look at must be right from here on.</summary>
+    void OnSceneLoaded(string scene)
+    {
+        game.ApplyVolumeValues();
+        ui.pauseManager.pauseBlocked = true;
+        if (arriving is not { } stage || scene != stage.scene) return;
+
+        game.currentStage = stage.id;
+        if (StageManager.exists) StageManager.instance.stageID = stage.id;
+        AfterLoad(stage);
+        game.pausePlaytimeTimer = false;
+        Focus.isBlocked = stage.id == StageTable.MainMenu;
+        if (stage.id != StageTable.Startup) game.saveDataIO.SavePlayerProgress(false);
+        FinishLoading();
+        Time.scale = 1;
+        arriving = null;
+        loadingInProgress = false;
+        Log.Info($"SceneLoaderAsync: Loading finished with stageID {stage.id}");
+    }
+
+    static void ResetStageCounts()
+    {
+        game.statNoWeaponUsed = true;
+        game.achCheckPowerBarUsage = false;
+        game.arcMaxScoreBase = 0;
+        game.achCheckEscaped = game.gameMode == 3 ? 999 : 0;
+    }
+
+    static void BeforeLoad(Stage stage)
+    {
+        if (stage.kind is StageKind.Menu or StageKind.Tutorial or StageKind.Briefing or StageKind.Outro)
+            game.returningFromContinueScreen = game.suppressStageIntro = false;
+        if (stage.kind == StageKind.Briefing) game.briefingType = stage.number;
+        if (stage.kind == StageKind.Tutorial) game.achCheckEscaped = 999;
+    }
+
+    static void AfterLoad(Stage stage)
+    {
+        game.menuMode = stage.kind == StageKind.Menu ? GameManager.MenuMode.InMenu : GameManager.MenuMode.InGame;
+        switch (stage.kind)
+        {
+            case StageKind.Mission:
+                game.returnStage = stage.id;
+                break;
+            case StageKind.MissionBoss:
+                game.returnStage = stage.id;
+                game.achCheckEscaped = 999;
+                break;
+            case StageKind.BossRushStart:
+                game.BossRush_Init();
+                break;
+            case StageKind.BossRushBoss:
+                game.bossRushTimer.TakeIntermediateTime();
+                break;
+        }
+    }
+
+    public void PrepareForLoading()
+    {
+        Quieten();
+        ui.transitionScreenManager.CloseTransition();
+    }
+
+    /// <summary>Ends whatever belongs to the scene that is left.</summary>
+    static void Quieten()
+    {
+        game.ApplyVolumeValues();
+        ui.pauseManager.Unpause();
+        ui.pauseManager.pauseBlocked = true;
+        if (CameraManager.exists && CameraManager.instance.cutSceneGeneric is { } director) director.cutsceneActive = false;
+        ui.tppManager.AbortAllTppMessages();
+        if (UIGroup.instance.throbberCanvas is { } throbber) throbber.active = true;
+        if (game.owner.Get<RumbleController>() is { } rumble) rumble.joyRumbleStop = true;
+        game.perlinHandler.StopPerlinShake();
+        ui.HidePanels();
+    }
+
+    public void FinishLoading()
+    {
+        if (ui.cinemascopeManager.isActive) ui.cinemascopeManager.DeactivateCinemascope();
+        if (ui.cinemascopeManager.IsHotfixCinemascopeVisible()) ui.cinemascopeManager.DeactivateHotfixCinemascope();
+        ui.tppManager.AbortAllTppMessages();
+        ui.transitionScreenManager.OpenTransition();
+        if (UIGroup.instance.throbberCanvas is { } throbber) throbber.active = false;
+        ui.cinemascopeManager.seqSkipBlocked = false;
+    }
+
+    // ---- back to the very beginning ----
+
+    public void HardReturnToStartup() => StartRoutine(CoHardReturnToStartup());
+
+    IEnumerator CoHardReturnToStartup()
+    {
+        Log.Warning(" >>>> CoHardReturnToStartup: Started...");
+        game.ForgetRun();
+        game.BossRush_DeInit();
+        game.ArcadeMode_DeInit();
+        Time.scale = 1;
+        Quieten();
+        game.ambientFader.ReInit();
+        yield return null;
+        FinishLoading();
+        yield return null;
+        World.current.scenes.Load("00_Startup");
+        game.menuMode = GameManager.MenuMode.InMenu;
+        Log.Warning(" >>>> CoHardReturnToStartup: Done.");
+    }
+}

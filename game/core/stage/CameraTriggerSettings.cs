@@ -1,0 +1,25 @@
+namespace Shardwake;
+
+/// <summary>What happens when the rail's anchor reaches this place. Its object has the tag "CameraTrigger".</summary>
+public sealed class CameraTriggerSettings : Component
+{
+    public const string Tag = "CameraTrigger";
+
+    public bool isStageGoal;
+    public bool stopCamera;
+
+    /// <summary>The rail heads for it from now on.</summary>
+    public SceneObject? setNewDirectionTarget;
+
+    public SceneObject[] activateObjects = [], deactivateObjects = [];
+    public Particles[] pfxToStart = [], pfxToStop = [];
+
+    public bool hideSkyScene, showSkyScene;
+    /// <summary>Left at zero it stays.</summary>
+    public Vector3 setNewSkyScenePosition;
+
+    /// <summary>Taken together, when one of them is set.</summary>
+    public float setCamSpeedFactor, setCamSpeedTransition;
+
+    public AmbientSetupClass? loadAmbientSetup;
+}

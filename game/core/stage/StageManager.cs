@@ -1,0 +1,84 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>The record of a stage: which one it is, its light and music, and what has been met and killed in it.</summary>
+public sealed class StageManager : Singleton<StageManager>
+{
+    const int KillBulletsFrames = 4;
+
+    /// <summary>Empty keeps the music that plays.</summary>
+    public string startPlaylist = "";
+
+    /// <summary>Written by the loader: mission, arcade and boss rush share their scenes.</summary>
+    public int stageID;
+    public bool isBossStage;
+    public string? bossNameLabel;
+
+    public Sun? sun;
+    public SceneObject? skyBG;
+    /// <summary>What takes the tint of the sky.</summary>
+    public Renderer[] skyBackgroundMaterials = [];
+    /// <summary>The light at the start, until an intro or a trigger changes it.</summary>
+    public AmbientSetupClass? startAmbient;
+
+    public ArcMultiplier? arcadeModeMultiplierSystem;
+    public TutLogic? tutLogic;
+
+    public int armedTransportSpawned, armedTransportKilled, shriekbatsSpawned, shriekbatsKilled;
+    public int crashersSpawned, crashersKilled, mechsSpawned, mechsKilled;
+    public int enemiesMissed, enemiesKilled, enemiesTotal;
+
+    /// <summary>While set, enemy shots and what is marked for it end, and enemy weapons are silent.</summary>
+    public bool killBullets;
+
+    protected override void OnCreated() => PrepareAmbientFader();
+
+    protected override void OnStarted()
+    {
+        var game = GameManager.instance;
+        if (game.gameMode != 3 && StageTable.MissionStage(stageID) is { } number)
+            UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(number);
+        if (startPlaylist != "") game.StartPlaylist(startPlaylist);
+        StartRoutine(InitGUI());
+        StartRoutine(StartLate());
+    }
+
+    public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, skyBackgroundMaterials, startAmbient);
+
+    /// <summary>The panels come when the intro is over.</summary>
+    public IEnumerator InitGUI()
+    {
+        var game = GameManager.instance;
+        var ui = UIGroup.instance.uiManager;
+        yield return null;
+        if (game.gameMode == 1 && game.cutscenesEnabled)
+            while (CameraManager.exists && CameraManager.instance.cutsceneActive) yield return null;
+
+        ui.inGameUI.active = true;
+        if (isBossStage && bossNameLabel != null) ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(bossNameLabel);
+        ui.bossUI.active = isBossStage;
+        if (game.gameMode == 2) ui.arcadeModeUI.active = true;
+        if (game.gameMode == 3) ui.bossRushUI.active = true;
+    }
+
+    public IEnumerator StartLate()
+    {
+        yield return null;
+        var game = GameManager.instance;
+        if (!game.cutscenesEnabled && startAmbient != null) game.ambientFader.currentAmbientProfile = startAmbient;
+    }
+
+    /// <summary>Clears the field of enemy fire.</summary>
+    public void ExecKillBullets()
+    {
+        if (!killBullets) StartRoutine(KillBullets());
+    }
+
+    IEnumerator KillBullets()
+    {
+        killBullets = true;
+        yield return Wait.Frames(KillBulletsFrames);
+        killBullets = false;
+    }
+}

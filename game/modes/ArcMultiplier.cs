@@ -1,0 +1,11 @@
+namespace Shardwake;
+
+/// <summary>The factor on all points in arcade mode, fed by energy orbs.</summary>
+public sealed class ArcMultiplier : Component
+{
+    public int arcMultiplier = 1, arcMultiplierLevel;
+    public int arcOrbValue = 5;
+    public float arcGaugeFillrate;
+
+    public void IncreaseGauge() => arcGaugeFillrate += arcOrbValue;
+}

@@ -1,0 +1,68 @@
+namespace Shardwake;
+
+/// <summary>Carries progress and options between the session and the disk.</summary>
+public sealed class SaveDataIO : Component
+{
+    /// <summary>Without a file they last as long as the program.</summary>
+    public Preferences preferences = new("");
+
+    public int playerProgressSaveOperationsExecuted, playerProgressLoadOperationsExecuted;
+    public int optionsSaveOperationsExecuted, optionsLoadOperationsExecuted;
+
+    /// <param name="forceLocal">Also when the player has not chosen where to keep it.</param>
+    public void SavePlayerProgress(bool forceLocal)
+    {
+        if (IsLocal(forceLocal)) Write<SavedAttribute>();
+        playerProgressSaveOperationsExecuted++;
+    }
+
+    public void LoadPlayerProgress(bool forceLocal)
+    {
+        if (IsLocal(forceLocal)) Read<SavedAttribute>();
+        playerProgressLoadOperationsExecuted++;
+    }
+
+    public void OptionsWriteAll(bool forceLocal)
+    {
+        if (IsLocal(forceLocal)) Write<OptionAttribute>();
+        optionsSaveOperationsExecuted++;
+    }
+
+    public void OptionsReadAll(bool forceLocal)
+    {
+        if (IsLocal(forceLocal)) Read<OptionAttribute>();
+        GameManager.instance.ApplyVolumeValues();
+        optionsLoadOperationsExecuted++;
+    }
+
+    static bool IsLocal(bool forceLocal) => forceLocal || GameManager.instance.androidLoginType != GameManager.AndroidLoginType.None;
+
+    void Write<T>() where T : KeptAttribute
+    {
+        foreach (var value in SavedValue.All<T>())
+        {
+            switch (value.read(GameManager.instance))
+            {
+                case bool flag: preferences.Set(value.key, flag ? 1 : 0); break;
+                case int number: preferences.Set(value.key, number); break;
+                case float number: preferences.Set(value.key, number); break;
+            }
+        }
+        preferences.Save();
+    }
+
+    void Read<T>() where T : KeptAttribute
+    {
+        foreach (var value in SavedValue.All<T>())
+        {
+            if (!preferences.Has(value.key)) continue;
+            value.write(GameManager.instance, value.read(GameManager.instance) switch
+            {
+                bool => preferences.Get(value.key, 0) != 0,
+                int number => preferences.Get(value.key, number),
+                float number => preferences.Get(value.key, number),
+                var other => other,
+            });
+        }
+    }
+}
