@@ -5,6 +5,9 @@ public sealed class PointLight : Component
 {
     public Color color = Color.White;
     public float range = 5, intensity = 1;
+
+    protected internal override void OnEnabled() => World.current.visuals.lamps.Add(this);
+    protected internal override void OnDisabled() => World.current.visuals.lamps.Remove(this);
 }
 
 /// <summary>The one far light of a scene; it shines along its object's z axis.</summary>
@@ -12,6 +15,9 @@ public sealed class Sun : Component
 {
     public Color color = Color.White;
     public float intensity = 1;
+
+    protected internal override void OnEnabled() => World.current.visuals.suns.Add(this);
+    protected internal override void OnDisabled() => World.current.visuals.suns.Remove(this);
 }
 
 /// <summary>What fills a scene beside its lamps. The picture is drawn with it; play may change it in every frame.</summary>

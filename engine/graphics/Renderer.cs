@@ -7,6 +7,8 @@ public sealed record Surface(string name)
 {
     public Blend blend { get; init; } = Blend.Solid;
     public Picture? picture { get; init; }
+    /// <summary>On a mesh, the length that the picture covers before it repeats.</summary>
+    public float pictureSize { get; init; } = 1;
     public bool isLit { get; init; } = true;
     public bool isFogged { get; init; } = true;
     public bool isTwoSided { get; init; }
@@ -29,8 +31,13 @@ public abstract class Renderer : Component
 
     public Vector2 pictureOffset;
 
+    internal int slot;
+
     /// <summary>In the world, also while it is switched off.</summary>
     public abstract Bounds bounds { get; }
+
+    protected internal override void OnEnabled() => World.current.visuals.Add(this);
+    protected internal override void OnDisabled() => World.current.visuals.Remove(this);
 }
 
 public sealed class MeshRenderer(Mesh mesh) : Renderer

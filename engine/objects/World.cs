@@ -19,6 +19,7 @@ public sealed class World : IDisposable
     public readonly SceneLoader scenes;
     public readonly PhysicsWorld physics = new();
     public readonly Atmosphere atmosphere = new();
+    public readonly Visuals visuals = new();
 
     public World()
     {

@@ -3,20 +3,100 @@ using Silk.NET.OpenGL;
 namespace Shardwake.Engine;
 
 /// <summary>Draws a world as its main camera sees it.</summary>
-public sealed class SceneView(GL gl) : IDisposable
+public sealed class SceneView : IDisposable
 {
+    readonly GL gl;
+    readonly PictureStore pictures;
+    readonly MeshPass meshes;
+    readonly Bloom bloom;
+    readonly Shader composite;
+    readonly LampPicker lamps = new();
+    readonly Target scene, smooth;
+    readonly uint frameBuffer, emptyArray;
+
     /// <summary>Draws on top, in the size given: blending is on, depth is off.</summary>
     public Action<GL, int, int>? drawInterface;
 
-    /// <summary>Fills the framebuffer that is bound.</summary>
+    public SceneView(GL gl)
+    {
+        this.gl = gl;
+        pictures = new PictureStore(gl);
+        meshes = new MeshPass(gl, pictures);
+        bloom = new Bloom(gl);
+        composite = new Shader(gl, "composite");
+        scene = new Target(gl, hasDepth: true);
+        smooth = new Target(gl, hasDepth: true, samples: 4);
+        frameBuffer = gl.GenBuffer();
+        emptyArray = gl.GenVertexArray();
+    }
+
+    /// <summary>Fills the framebuffer that is bound, in its viewport.</summary>
     public void Draw(World world, int width, int height)
     {
+        int output = gl.GetInteger(GLEnum.DrawFramebufferBinding);
+        smooth.Resize(width, height);
+        scene.Resize(width, height);
+        smooth.Bind();
+        DrawScene(world);
+        smooth.CopyTo(scene);
+
+        gl.Disable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.CullFace);
+        gl.BindVertexArray(emptyArray);
+        bloom.Draw(scene, world.atmosphere);
+
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)output);
         gl.Viewport(0, 0, (uint)width, (uint)height);
-        var fog = world.atmosphere.fog;
-        gl.ClearColor(fog.r, fog.g, fog.b, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit);
+        composite.Use();
+        composite.Set("halo", 1);
+        composite.Set("haloAmount", world.atmosphere.bloomIntensity * 0.3f);
+        gl.BindTexture(TextureTarget.Texture2D, scene.texture);
+        gl.ActiveTexture(TextureUnit.Texture1);
+        gl.BindTexture(TextureTarget.Texture2D, bloom.texture);
+        gl.ActiveTexture(TextureUnit.Texture0);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         drawInterface?.Invoke(gl, width, height);
     }
 
-    public void Dispose() { }
+    public void Dispose()
+    {
+        meshes.Dispose();
+        pictures.Dispose();
+        bloom.Dispose();
+        composite.Dispose();
+        scene.Dispose();
+        smooth.Dispose();
+        gl.DeleteBuffer(frameBuffer);
+        gl.DeleteVertexArray(emptyArray);
+    }
+
+    void DrawScene(World world)
+    {
+        var fog = world.atmosphere.fog.linear;
+        gl.DepthMask(true);
+        gl.ClearColor(fog.r, fog.g, fog.b, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        if (Camera.main is not { } camera) return;
+
+        var frame = new FrameBlock(world, camera);
+        lamps.Read(world.visuals.lamps, ref frame);
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
+        gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);
+
+        gl.Enable(EnableCap.DepthTest);
+        gl.Disable(EnableCap.Blend);
+        var frustum = new Frustum(frame.viewProjection);
+        meshes.Begin();
+        foreach (var renderer in world.visuals.rendererSpan)
+        {
+            var bounds = renderer.bounds;
+            if (!frustum.Sees(bounds)) continue;
+            if (renderer is MeshRenderer mesh) meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(bounds) : ulong.MaxValue);
+        }
+        meshes.Flush();
+        meshes.End();
+    }
 }

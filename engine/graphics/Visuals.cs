@@ -1,0 +1,26 @@
+namespace Shardwake.Engine;
+
+/// <summary>All that can be seen or shines, kept up to date so that no picture has to search the world.</summary>
+public sealed class Visuals
+{
+    readonly List<Renderer> rendererList = [];
+    internal readonly List<PointLight> lamps = [];
+    internal readonly List<Sun> suns = [];
+
+    public IReadOnlyList<Renderer> renderers => rendererList;
+    internal ReadOnlySpan<Renderer> rendererSpan => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(rendererList);
+
+    internal void Add(Renderer renderer)
+    {
+        renderer.slot = rendererList.Count;
+        rendererList.Add(renderer);
+    }
+
+    internal void Remove(Renderer renderer)
+    {
+        var last = rendererList[^1];
+        rendererList[renderer.slot] = last;
+        last.slot = renderer.slot;
+        rendererList.RemoveAt(rendererList.Count - 1);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Shardwake.Engine;
+
+/// <summary>What all shaders know about a picture; the same layout as in frame.glsl.</summary>
+[StructLayout(LayoutKind.Sequential)]
+struct FrameBlock
+{
+    public const int MostLamps = 64;
+
+    [InlineArray(MostLamps * 2)]
+    public struct LampArray { Vector4 first; }
+
+    public Matrix4x4 viewProjection;
+    public Vector4 eye, viewRight, viewUp, viewForward;
+    public Vector4 sunWay;
+    public Color sunLight, skyLight, sideLight, groundLight, fog;
+    public Vector4 fogRange;
+    public LampArray lamps;
+
+    public FrameBlock(World world, Camera camera)
+    {
+        var eye = camera.owner;
+        var air = world.atmosphere;
+        viewProjection = camera.view * camera.projection;
+        this.eye = new Vector4(eye.position + camera.shake, 1);
+        float halfHeight = MathF.Tan(camera.fieldOfView * MathF.PI / 360);
+        viewRight = new Vector4(eye.right * halfHeight * camera.aspect, 0);
+        viewUp = new Vector4(eye.up * halfHeight, 0);
+        viewForward = new Vector4(eye.forward, 0);
+        if (world.visuals.suns.Count > 0)
+        {
+            var sun = world.visuals.suns[0];
+            sunWay = new Vector4(-sun.owner.forward, 0);
+            sunLight = sun.color.linear * sun.intensity;
+        }
+        (skyLight, sideLight, groundLight) = (air.skyLight.linear, air.sideLight.linear, air.groundLight.linear);
+        fog = air.fog.linear;
+        fogRange = new Vector4(air.fogStart, 1 / MathF.Max(air.fogEnd - air.fogStart, 0.001f), 0, 0);
+    }
+}

@@ -1,0 +1,39 @@
+using Silk.NET.OpenGL;
+using SkiaSharp;
+
+namespace Shardwake.Engine;
+
+/// <summary>Pictures on the graphics card, drawn when they are first needed.</summary>
+sealed class PictureStore(GL gl) : IDisposable
+{
+    readonly Dictionary<Picture, uint> textures = [];
+
+    public void Bind(Picture picture)
+    {
+        if (!textures.TryGetValue(picture, out uint texture)) textures[picture] = texture = Upload(picture);
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+    }
+
+    public void Dispose()
+    {
+        foreach (uint texture in textures.Values) gl.DeleteTexture(texture);
+    }
+
+    unsafe uint Upload(Picture picture)
+    {
+        using var bitmap = new SKBitmap(picture.width, picture.height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using (var canvas = new SKCanvas(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            picture.draw(canvas);
+        }
+        uint texture = gl.GenTexture();
+        gl.BindTexture(TextureTarget.Texture2D, texture);
+        gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)picture.width, (uint)picture.height, 0,
+            PixelFormat.Rgba, PixelType.UnsignedByte, (void*)bitmap.GetPixels());
+        gl.GenerateMipmap(TextureTarget.Texture2D);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        return texture;
+    }
+}

@@ -1,0 +1,38 @@
+#ifdef VERTEX
+out vec2 at;
+
+void main()
+{
+    at = vec2(gl_VertexID == 1 ? 2.0 : 0.0, gl_VertexID == 2 ? 2.0 : 0.0);
+    gl_Position = vec4(at * 2.0 - 1.0, 0.0, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+uniform sampler2D scene, halo;
+uniform float haloAmount;
+
+in vec2 at;
+out vec4 result;
+
+// True to the colour up to a knee; above it light rolls off and burns out towards white.
+vec3 film(vec3 c)
+{
+    const float knee = 0.6;
+    float peak = max(max(c.r, c.g), max(c.b, 0.0001));
+    if (peak <= knee) return c;
+    float rolled = 1.0 - (1.0 - knee) * exp((knee - peak) / (1.0 - knee));
+    return mix(c * rolled / peak, vec3(rolled), 1.0 - exp((knee - peak) * 0.3));
+}
+
+void main()
+{
+    vec3 light = texture(scene, at).rgb + texture(halo, at).rgb * haloAmount;
+    vec2 off = at - 0.5;
+    light *= 1.0 - dot(off, off) * 0.5;
+    vec3 shown = pow(film(light), vec3(1.0 / 2.2));
+    // A little grain hides the steps in dark gradients.
+    float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
+    result = vec4(shown + grain / 255.0, 1.0);
+}
+#endif

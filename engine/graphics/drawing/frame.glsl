@@ -1,0 +1,21 @@
+layout(std140) uniform Frame
+{
+    mat4 viewProjection;
+    vec4 eye;
+    vec4 viewRight, viewUp, viewForward;
+    vec4 sunWay, sunLight;
+    vec4 skyLight, sideLight, groundLight;
+    vec4 fog;
+    vec4 fogRange; // start, 1 / length
+    vec4 lamps[128]; // place and range, then colour
+};
+
+float fogAt(vec3 place)
+{
+    return clamp((distance(place, eye.xyz) - fogRange.x) * fogRange.y, 0.0, 1.0);
+}
+
+vec3 toLinear(vec3 color)
+{
+    return pow(max(color, 0.0), vec3(2.2));
+}

@@ -1,0 +1,102 @@
+uniform vec4 look; // is lit, is fogged, has a picture, size of the picture
+
+#ifdef VERTEX
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 normal;
+layout(location = 2) in vec4 color;
+layout(location = 3) in float glow;
+layout(location = 4) in vec4 rowX;
+layout(location = 5) in vec4 rowY;
+layout(location = 6) in vec4 rowZ;
+layout(location = 7) in vec4 tint;
+layout(location = 8) in vec4 emission;
+layout(location = 9) in vec2 offset;
+layout(location = 10) in uvec2 lampList;
+
+out vec3 place, facing, ownPlace, ownFacing, added;
+out vec4 base;
+out float shine;
+flat out vec2 shift;
+flat out uvec2 lampsHere;
+
+void main()
+{
+    vec4 p = vec4(position, 1.0);
+    place = vec3(dot(rowX, p), dot(rowY, p), dot(rowZ, p));
+    gl_Position = viewProjection * vec4(place, 1.0);
+
+    // Normals keep standing upright on stretched and mirrored meshes.
+    vec3 x = vec3(rowX.x, rowY.x, rowZ.x), y = vec3(rowX.y, rowY.y, rowZ.y), z = vec3(rowX.z, rowY.z, rowZ.z);
+    vec3 yz = cross(y, z);
+    facing = (normal.x * yz + normal.y * cross(z, x) + normal.z * cross(x, y)) * sign(dot(x, yz));
+
+    base = vec4(toLinear(color.rgb * tint.rgb), color.a * tint.a);
+    added = toLinear(emission.rgb);
+    shine = glow;
+    ownPlace = position;
+    ownFacing = normal;
+    shift = offset;
+    lampsHere = lampList;
+}
+#endif
+
+#ifdef FRAGMENT
+uniform sampler2D picture;
+
+in vec3 place, facing, ownPlace, ownFacing, added;
+in vec4 base;
+in float shine;
+flat in vec2 shift;
+flat in uvec2 lampsHere;
+out vec4 result;
+
+vec3 around(vec3 n)
+{
+    return mix(sideLight.rgb, n.y > 0.0 ? skyLight.rgb : groundLight.rgb, abs(n.y));
+}
+
+vec3 lampLight(vec3 n)
+{
+    vec3 sum = vec3(0.0);
+    for (int i = 0; i < 8; i++)
+    {
+        uint lamp = ((i < 4 ? lampsHere.x : lampsHere.y) >> uint(i % 4 * 8)) & 255u;
+        if (lamp == 255u) break;
+        vec4 source = lamps[lamp * 2u];
+        vec3 way = source.xyz - place;
+        float far = length(way), left = max(1.0 - far / source.w, 0.0);
+        sum += lamps[lamp * 2u + 1u].rgb * (left * left * (0.25 + 0.75 * max(dot(n, way / max(far, 0.001)), 0.0)));
+    }
+    return sum;
+}
+
+vec4 pictureHere()
+{
+    vec3 side = abs(ownFacing);
+    vec2 at = side.z >= side.x && side.z >= side.y ? ownPlace.xy : side.y >= side.x ? ownPlace.xz : ownPlace.zy;
+    return texture(picture, at / look.w * vec2(1.0, -1.0) + 0.5 + shift);
+}
+
+void main()
+{
+    vec4 color = base;
+    if (look.z > 0.0)
+    {
+        vec4 texel = pictureHere();
+        color *= vec4(toLinear(texel.rgb / max(texel.a, 0.001)), texel.a);
+    }
+    vec3 light = vec3(1.0);
+    if (look.x > 0.0)
+    {
+        vec3 n = normalize(facing), v = normalize(eye.xyz - place);
+        if (!gl_FrontFacing) n = -n;
+        float edge = pow(1.0 - max(dot(n, v), 0.0), 4.0);
+        float glint = pow(max(dot(n, normalize(v + sunWay.xyz)), 0.0), 30.0);
+        light = around(n) + sunLight.rgb * max(dot(n, sunWay.xyz), 0.0) + lampLight(n) + edge * skyLight.rgb;
+        light += sunLight.rgb * glint * 0.4;
+    }
+    vec3 sum = color.rgb * (light + shine) + added;
+    float veil = look.y > 0.0 ? fogAt(place) : 0.0;
+    result = vec4(mix(sum, fog.rgb * look.y, veil), color.a);
+}
+#endif
