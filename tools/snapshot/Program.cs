@@ -1,32 +1,57 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
-// snapshot model NAME      one model from four sides: a Mesh field, as Class.Field or Field
-// snapshot sheet CLASS     all Mesh fields of a class with their names
+// snapshot model NAME [--out DIR]     a Mesh of the game from four sides, as Field or Class.Field
+// snapshot sheet CLASS [--out DIR]    every Mesh of a class with its name and number of triangles
 using System.Globalization;
 using Shardwake;
-
-if (args.Length == 0)
-{
-    Console.WriteLine("Scenes: " + string.Join(", ", SceneList.All.Keys));
-    return 1;
-}
+using Shardwake.Tools;
+using SkiaSharp;
 
 string Option(string name, string otherwise) =>
     Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : otherwise;
 
-var moments = Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order();
-var size = Option("size", "1280x720").Split('x').Select(int.Parse).ToArray();
 string folder = Option("out", Path.Combine(Path.GetTempPath(), "shots"));
 
+void Save(SKBitmap picture, string name)
+{
+    string file = Path.Combine(folder, name + ".png");
+    Snapshot.Save(picture, file);
+    picture.Dispose();
+    Console.WriteLine(file);
+}
+
+int Fail(string trouble)
+{
+    Console.Error.WriteLine(trouble);
+    return 1;
+}
+
+if (args is ["model", var model, ..])
+{
+    var found = Models.Find(model);
+    if (found.Length == 0) return Fail($"There is no Mesh called {model}.");
+    Save(Models.FourSides(found[0].mesh), model);
+    return 0;
+}
+
+if (args is ["sheet", var type, ..])
+{
+    var found = Models.Find(type + ".*");
+    if (found.Length == 0) return Fail($"There is no class {type} with Mesh fields.");
+    Save(Models.Sheet(found), type);
+    return 0;
+}
+
+if (args.Length == 0 || !SceneList.All.ContainsKey(args[0]))
+    return Fail("snapshot SCENE, with one of " + string.Join(", ", SceneList.All.Keys));
+
+int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
 using var world = new World { scenes = { known = SceneList.All } };
 Rng.Seed(int.Parse(Option("seed", "1")));
 if (!world.scenes.Load(args[0])) return 1;
 using var snapshot = new Snapshot(size[0], size[1]);
-foreach (double moment in moments)
+foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())
 {
     while (Time.frame < moment * 60) world.Step();
-    string file = Path.Combine(folder, FormattableString.Invariant($"{args[0]}-{moment}.png"));
-    using var picture = snapshot.Take(world);
-    Snapshot.Save(picture, file);
-    Console.WriteLine(file);
+    Save(snapshot.Take(world), FormattableString.Invariant($"{args[0]}-{moment}"));
 }
 return 0;
