@@ -27,6 +27,11 @@ public sealed class UISlider : Component
     /// <summary>0 to 1, from <see cref="min"/> to <see cref="max"/>.</summary>
     internal float share => max > min ? (current - min) / (max - min) : 0;
 
+    protected internal override void OnFrame()
+    {
+        if (bar != null) bar.fillAmount = share;
+    }
+
     internal void MoveBy(int steps) => value = Snap(current + steps * step);
 
     /// <summary>To the place under the mouse.</summary>
