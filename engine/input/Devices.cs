@@ -16,8 +16,8 @@ public sealed class Devices : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning($"Game pads don't work: {SDL_GetError()}");
     }
 
-    /// <summary>Takes an event of the window; <paramref name="toPicture"/> turns its points into 0 to 1 of the picture.</summary>
-    public void Take(in SDL_Event e, Func<Vector2, Vector2> toPicture)
+    /// <summary>Takes an event of the window.</summary>
+    public void Take(SDL_Event e)
     {
         switch (e.Type)
         {
@@ -25,10 +25,10 @@ public sealed class Devices : IDisposable
                 if (!e.key.repeat) keys.Set((int)e.key.scancode, e.key.down);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Input.pointer = toPicture(new(e.motion.x, e.motion.y));
+                Input.pointer = InPicture(e.motion.windowID, e.motion.x, e.motion.y);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                Input.pointer = toPicture(new(e.button.x, e.button.y));
+                Input.pointer = InPicture(e.button.windowID, e.button.x, e.button.y);
                 if (e.button.Button == SDLButton.SDL_BUTTON_LEFT) mouse.Set(0, e.button.down);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
@@ -63,6 +63,14 @@ public sealed class Devices : IDisposable
     {
         foreach (var pad in pads) pad.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
+    }
+
+    static unsafe Vector2 InPicture(SDL_WindowID window, float x, float y)
+    {
+        int width, height;
+        return SDL_GetWindowSize(SDL_GetWindowFromID(window), &width, &height)
+            ? PictureArea.In(width, height).Share(x, y)
+            : Input.pointer;
     }
 
     static int PlayerOf(int pad) => Input.isShared && pad > 0 ? 1 : 0;

@@ -12,6 +12,7 @@ sealed class TextLayout
     const string NeverLast = "（「『【〈《“‘(";
 
     readonly string text;
+    readonly string? language = Fonts.language;
     readonly bool isBold;
     readonly float letterSize, spacing, width;
 
@@ -33,7 +34,8 @@ sealed class TextLayout
     }
 
     public bool Fits(string otherText, float otherSize, bool otherBold, float otherSpacing, float otherWidth) =>
-        letterSize == otherSize && isBold == otherBold && spacing == otherSpacing && width == otherWidth && text == otherText;
+        letterSize == otherSize && isBold == otherBold && spacing == otherSpacing && width == otherWidth && text == otherText
+        && language == Fonts.language;
 
     void Place()
     {

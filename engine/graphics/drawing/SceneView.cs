@@ -14,8 +14,7 @@ public sealed class SceneView : IDisposable
     readonly Target scene, smooth;
     readonly uint frameBuffer, emptyArray;
 
-    /// <summary>Draws on top, in the size given: blending is on, depth is off.</summary>
-    public Action<GL, int, int>? drawInterface;
+    readonly InterfaceView canvases;
 
     public SceneView(GL gl)
     {
@@ -23,6 +22,7 @@ public sealed class SceneView : IDisposable
         pictures = new PictureStore(gl);
         meshes = new MeshPass(gl, pictures);
         bloom = new Bloom(gl);
+        canvases = new InterfaceView(gl);
         composite = new Shader(gl, "composite");
         scene = new Target(gl, hasDepth: true);
         smooth = new Target(gl, hasDepth: true, samples: 4);
@@ -58,7 +58,7 @@ public sealed class SceneView : IDisposable
 
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        drawInterface?.Invoke(gl, width, height);
+        canvases.Draw(width, height);
     }
 
     public void Dispose()
@@ -66,6 +66,7 @@ public sealed class SceneView : IDisposable
         meshes.Dispose();
         pictures.Dispose();
         bloom.Dispose();
+        canvases.Dispose();
         composite.Dispose();
         scene.Dispose();
         smooth.Dispose();

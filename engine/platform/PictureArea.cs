@@ -1,0 +1,14 @@
+namespace Shardwake.Engine;
+
+/// <summary>The part of a window that shows the game: always 16 to 9, with dark bars where the window has another shape.</summary>
+public readonly record struct PictureArea(int x, int y, int width, int height)
+{
+    public static PictureArea In(int width, int height)
+    {
+        int wide = Math.Min(width, (int)MathF.Round(height * 16f / 9)), high = Math.Min(height, (int)MathF.Round(width * 9f / 16));
+        return new((width - wide) / 2, (height - high) / 2, Math.Max(wide, 1), Math.Max(high, 1));
+    }
+
+    /// <summary>A point of the window as a share of the picture: (0, 0) top left to (1, 1) bottom right.</summary>
+    public Vector2 Share(float pointX, float pointY) => new((pointX - x) / width, (pointY - y) / height);
+}
