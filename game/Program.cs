@@ -25,7 +25,7 @@ try
         }
         world.Step(steps);
         var (width, height) = window.size;
-        view.Draw(world, width, height);
+        view.Draw(world, PictureArea.In(width, height));
         window.Show();
     }
     world.TellQuitting();

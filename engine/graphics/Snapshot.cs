@@ -39,7 +39,7 @@ public sealed class Snapshot : IDisposable
     {
         var gl = window.gl;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        view.Draw(world, width, height);
+        view.Draw(world, new PictureArea(0, 0, width, height));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         var picture = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
         var row = (byte*)picture.GetPixels();

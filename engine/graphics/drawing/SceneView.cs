@@ -30,9 +30,10 @@ public sealed class SceneView : IDisposable
         emptyArray = gl.GenVertexArray();
     }
 
-    /// <summary>Fills the framebuffer that is bound, in its viewport.</summary>
-    public void Draw(World world, int width, int height)
+    /// <summary>Fills this part of the framebuffer that is bound, and makes the rest black.</summary>
+    public void Draw(World world, PictureArea area)
     {
+        var (x, y, width, height) = area;
         int output = gl.GetInteger(GLEnum.DrawFramebufferBinding);
         smooth.Resize(width, height);
         scene.Resize(width, height);
@@ -46,7 +47,9 @@ public sealed class SceneView : IDisposable
         bloom.Draw(scene, world.atmosphere);
 
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)output);
-        gl.Viewport(0, 0, (uint)width, (uint)height);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        gl.Viewport(x, y, (uint)width, (uint)height);
         composite.Use();
         composite.Set("halo", 1);
         composite.Set("haloAmount", world.atmosphere.bloomIntensity * 0.3f);
