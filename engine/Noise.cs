@@ -12,6 +12,29 @@ public static class Noise
         return Math.Clamp(0.5f + Mix(low, high, v) * 0.7071f, 0, 1);
     }
 
+    public static float At(Vector3 p)
+    {
+        int x = (int)MathF.Floor(p.X), y = (int)MathF.Floor(p.Y), z = (int)MathF.Floor(p.Z);
+        var f = p - new Vector3(x, y, z);
+        float u = Fade(f.X), v = Fade(f.Y), w = Fade(f.Z);
+        float near = Mix(Mix(Slope(x, y, z, f, 0, 0, 0), Slope(x, y, z, f, 1, 0, 0), u),
+            Mix(Slope(x, y, z, f, 0, 1, 0), Slope(x, y, z, f, 1, 1, 0), u), v);
+        float far = Mix(Mix(Slope(x, y, z, f, 0, 0, 1), Slope(x, y, z, f, 1, 0, 1), u),
+            Mix(Slope(x, y, z, f, 0, 1, 1), Slope(x, y, z, f, 1, 1, 1), u), v);
+        return Math.Clamp(0.5f + Mix(near, far, w) * 0.55f, 0, 1);
+    }
+
+    /// <summary>Towards one of the twelve edges of a cube.</summary>
+    static float Slope(int x, int y, int z, Vector3 f, int dx, int dy, int dz)
+    {
+        uint hash = (uint)((x + dx) * 374761393 + (y + dy) * 668265263 + (z + dz) * 1440662683);
+        hash = (hash ^ (hash >> 13)) * 1274126177;
+        hash = (hash ^ (hash >> 16)) % 12;
+        float a = f.X - dx, b = f.Y - dy, c = f.Z - dz;
+        (a, b) = hash < 4 ? (a, b) : hash < 8 ? (b, c) : (c, a);
+        return ((hash & 1) == 0 ? a : -a) + ((hash & 2) == 0 ? b : -b);
+    }
+
     static float Slope(int x, int y, float dx, float dy)
     {
         uint hash = (uint)(x * 374761393 + y * 668265263);

@@ -1,37 +1,26 @@
 namespace Shardwake.Engine;
 
-/// <summary>How a kind of particle is born, flies and fades. Ranges are drawn anew for each one.</summary>
-public sealed record ParticleStyle
-{
-    /// <summary>Born a second while playing.</summary>
-    public float rate { get; init; }
-    /// <summary>Born at once with each <see cref="Particles.Play"/>.</summary>
-    public int burst { get; init; }
-    /// <summary>Seconds of playing; 0 goes on until stopped.</summary>
-    public float duration { get; init; }
-    public (float min, float max) life { get; init; } = (0.5f, 1);
-    public (float min, float max) speed { get; init; } = (1, 2);
-    public (float min, float max) size { get; init; } = (0.1f, 0.2f);
-    /// <summary>Size at the end of a life, as a share of its first.</summary>
-    public float endSize { get; init; }
-    public Color color { get; init; } = Color.White;
-    public Color endColor { get; init; } = Color.Clear;
-    /// <summary>Half the opening of the cone around forward, in degrees; 180 is every way.</summary>
-    public float spread { get; init; } = 180;
-    /// <summary>How far from the middle they are born.</summary>
-    public float radius { get; init; }
-    /// <summary>Share of speed lost a second.</summary>
-    public float drag { get; init; }
-    public Vector3 pull { get; init; }
-    /// <summary>Drawn as a streak along its way: length in seconds of flight.</summary>
-    public float streak { get; init; }
-    /// <summary>They move along with their object once born.</summary>
-    public bool isLocal { get; init; }
-}
-
-/// <summary>A source of sparks, smoke or dust. It runs without a window, since some objects end with it.</summary>
+/// <summary>
+/// A source of sparks, smoke or dust. It runs without a window, since some objects end with it. Where a particle is
+/// follows from its birth alone, so that nothing is counted on until someone looks.
+/// </summary>
 public sealed class Particles(ParticleStyle style) : Renderer
 {
+    struct Particle
+    {
+        public double birth;
+        public float life, size;
+        public Vector3 place, speed;
+    }
+
+    Particle[] flying = [];
+    int count;
+    float owed;
+    double ends, allGone;
+    Vector3 before;
+    Bounds births;
+    uint dice = 1;
+
     public ParticleStyle style = style;
 
     /// <summary>Starts by itself when its object is switched on.</summary>
@@ -41,13 +30,132 @@ public sealed class Particles(ParticleStyle style) : Renderer
     public bool isPlaying { get; private set; }
 
     /// <summary>Playing, or some are still flying.</summary>
-    public bool isAlive => isPlaying;
+    public bool isAlive => isPlaying || Time.now < allGone;
 
-    public override Bounds bounds => new(owner.position, Vector3.One);
+    public override Bounds bounds
+    {
+        get
+        {
+            float life = style.life.max;
+            var reach = new Vector3(style.radius + style.size.max + style.speed.max * life) + Vector3.Abs(style.pull) * (life * life / 2);
+            var box = style.isLocal ? births.Transform(owner.worldMatrix) : births;
+            return new(box.center, box.extents + reach);
+        }
+    }
 
-    public void Play() => isPlaying = true;
+    public void Play()
+    {
+        isPlaying = style.rate > 0;
+        ends = style.duration > 0 ? Time.now + style.duration : double.PositiveInfinity;
+        before = owner.position;
+        owed = 0;
+        Emit(style.burst);
+    }
+
     /// <summary>No new ones; those that fly go on.</summary>
     public void Stop() => isPlaying = false;
-    public void Clear() { }
-    public void Emit(int count) { }
+
+    public void Clear()
+    {
+        count = 0;
+        allGone = 0;
+    }
+
+    public void Emit(int amount) => Emit(amount, owner.position);
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        Clear();
+        if (playsAtOnce) Play();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        Stop();
+        Clear();
+    }
+
+    protected internal override void OnLateFrame()
+    {
+        if (!isPlaying) return;
+        owed += style.rate * Time.delta;
+        int due = (int)owed;
+        owed -= due;
+        // Spread along the way, or a fast source would leave clots.
+        for (int i = 1; i <= due; i++) Emit(1, Vector3.Lerp(before, owner.position, (float)i / due));
+        before = owner.position;
+        if (Time.now >= ends) Stop();
+    }
+
+    internal override void Draw(QuadPass quads)
+    {
+        var frame = style.isLocal ? owner.worldMatrix : Matrix4x4.Identity;
+        for (int i = 0; i < count; i++)
+        {
+            ref var one = ref flying[i];
+            float age = (float)(Time.now - one.birth), part = age / one.life;
+            if (part >= 1) continue;
+            var (place, speed) = Fly(one, age);
+            if (style.isLocal) (place, speed) = (Vector3.Transform(place, frame), Vector3.TransformNormal(speed, frame));
+            float half = one.size * (1 + (style.endSize - 1) * part) / 2;
+            var tint = Color.Lerp(style.color, style.endColor, part) * color + emission.WithAlpha(0);
+            if (style.streak > 0) quads.Streak(place, speed * (style.streak / 2), half, tint);
+            else quads.Board(place, quads.right * half, quads.up * half, tint);
+        }
+    }
+
+    (Vector3 place, Vector3 speed) Fly(in Particle one, float age)
+    {
+        float k = style.drag;
+        if (k < 0.001f) return (one.place + one.speed * age + style.pull * (age * age / 2), one.speed + style.pull * age);
+        float left = MathF.Exp(-k * age), way = (1 - left) / k;
+        return (one.place + one.speed * way + style.pull * ((age - way) / k), one.speed * left + style.pull * way);
+    }
+
+    void Emit(int amount, Vector3 at)
+    {
+        if (amount <= 0) return;
+        if (count + amount > flying.Length) MakeRoom(amount);
+        if (style.isLocal) at = Vector3.Zero;
+        births = count == 0 ? new(at, Vector3.Zero) : births.Grow(new(at, Vector3.Zero));
+        var turn = style.isLocal ? Quaternion.Identity : owner.rotation;
+        for (int i = 0; i < amount; i++)
+        {
+            var way = Vector3.Transform(Direction(), turn);
+            ref var made = ref flying[count++];
+            made.birth = Time.now;
+            made.life = Range(style.life);
+            made.size = Range(style.size);
+            made.speed = way * Range(style.speed);
+            made.place = at + way * (style.radius * Dice());
+            allGone = Math.Max(allGone, made.birth + made.life);
+        }
+    }
+
+    /// <summary>Drops the dead first.</summary>
+    void MakeRoom(int amount)
+    {
+        int kept = 0;
+        for (int i = 0; i < count; i++)
+            if (Time.now - flying[i].birth < flying[i].life) flying[kept++] = flying[i];
+        count = kept;
+        if (count + amount > flying.Length) Array.Resize(ref flying, Math.Max(count + amount, flying.Length * 2));
+    }
+
+    Vector3 Direction()
+    {
+        float z = 1 - Dice() * (1 - MathF.Cos(style.spread * MathF.PI / 180)), angle = Dice() * MathF.Tau, r = MathF.Sqrt(MathF.Max(1 - z * z, 0));
+        return new Vector3(r * MathF.Cos(angle), r * MathF.Sin(angle), z);
+    }
+
+    float Range((float min, float max) range) => range.min + (range.max - range.min) * Dice();
+
+    /// <summary>Its own, so that a changed effect doesn't change the flight.</summary>
+    float Dice()
+    {
+        dice = dice * 1664525 + 1013904223;
+        return (dice >> 8) / 16777216f;
+    }
 }

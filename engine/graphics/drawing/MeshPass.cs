@@ -69,9 +69,9 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
 
     void Apply(Surface surface, bool isMirrored)
     {
-        // An additive surface fades to nothing in fog, not to the fog's colour.
-        float fog = !surface.isFogged ? 0 : surface.blend == Blend.Additive ? -1 : 1;
-        shader.Set("look", new Vector4(surface.isLit ? 1 : 0, fog, surface.picture == null ? 0 : 1, surface.pictureSize));
+        shader.Set("look", new Vector4(surface.isLit ? 1 : 0, surface.isFogged ? 1 : 0, surface.picture == null ? 0 : 1, surface.pictureSize));
+        shader.Set("added", surface.blend == Blend.Additive ? 1f : 0);
+        shader.Set("covers", surface.blend == Blend.Solid ? 1f : 0);
         if (surface.picture != null) pictures.Bind(surface.picture);
         if (surface.isTwoSided) gl.Disable(EnableCap.CullFace);
         else gl.Enable(EnableCap.CullFace);

@@ -8,9 +8,13 @@ public sealed class SceneView : IDisposable
     readonly GL gl;
     readonly PictureStore pictures;
     readonly MeshPass meshes;
+    readonly QuadPass quads;
+    readonly SkyPass sky;
     readonly Bloom bloom;
     readonly Shader composite;
     readonly LampPicker lamps = new();
+    readonly List<(float depth, Renderer renderer)> veils = [];
+    readonly List<Renderer> lights = [];
     readonly Target scene, smooth;
     readonly uint frameBuffer, emptyArray;
 
@@ -21,6 +25,8 @@ public sealed class SceneView : IDisposable
         this.gl = gl;
         pictures = new PictureStore(gl);
         meshes = new MeshPass(gl, pictures);
+        quads = new QuadPass(gl, pictures);
+        sky = new SkyPass(gl);
         bloom = new Bloom(gl);
         canvases = new InterfaceView(gl);
         composite = new Shader(gl, "composite");
@@ -67,6 +73,8 @@ public sealed class SceneView : IDisposable
     public void Dispose()
     {
         meshes.Dispose();
+        quads.Dispose();
+        sky.Dispose();
         pictures.Dispose();
         bloom.Dispose();
         canvases.Dispose();
@@ -91,16 +99,77 @@ public sealed class SceneView : IDisposable
         gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);
 
         gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Less);
         gl.Disable(EnableCap.Blend);
-        var frustum = new Frustum(frame.viewProjection);
         meshes.Begin();
-        foreach (var renderer in world.visuals.rendererSpan)
-        {
-            var bounds = renderer.bounds;
-            if (!frustum.Sees(bounds)) continue;
-            if (renderer is MeshRenderer mesh) meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(bounds) : ulong.MaxValue);
-        }
+        quads.Begin(frame);
+        Sort(world, frame);
         meshes.Flush();
+        sky.Draw(world.atmosphere, smooth.height);
+
+        gl.DepthMask(false);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        DrawVeils();
+        DrawLights();
         meshes.End();
     }
+
+    /// <summary>Solid things go to their batches; the others wait for their turn.</summary>
+    void Sort(World world, in FrameBlock frame)
+    {
+        veils.Clear();
+        lights.Clear();
+        var frustum = new Frustum(frame.viewProjection);
+        var (eye, forward) = (frame.eye.AsVector3(), frame.viewForward.AsVector3());
+        foreach (var renderer in world.visuals.rendererSpan)
+        {
+            var blend = renderer.surface.blend;
+            if (blend != Blend.Solid && renderer.color.a <= 0) continue;
+            var bounds = renderer.bounds;
+            if (!frustum.Sees(bounds)) continue;
+            if (blend == Blend.Additive) lights.Add(renderer);
+            else if (blend == Blend.Solid && renderer is MeshRenderer mesh) Add(mesh);
+            else veils.Add((Vector3.Dot(renderer.middle - eye, forward), renderer));
+        }
+    }
+
+    /// <summary>What covers others is drawn from the back to the front.</summary>
+    void DrawVeils()
+    {
+        veils.Sort(static (a, b) => b.depth.CompareTo(a.depth));
+        MeshRenderer? before = null;
+        foreach (var (_, renderer) in veils)
+        {
+            if (renderer is MeshRenderer mesh)
+            {
+                quads.Flush();
+                if (before != null && (before.mesh != mesh.mesh || !ReferenceEquals(before.surface, mesh.surface))) meshes.Flush();
+                Add(mesh);
+                before = mesh;
+            }
+            else
+            {
+                meshes.Flush();
+                quads.Add(renderer);
+            }
+        }
+        meshes.Flush();
+        quads.Flush();
+    }
+
+    /// <summary>Light adds up in any order.</summary>
+    void DrawLights()
+    {
+        foreach (var renderer in lights)
+        {
+            if (renderer is MeshRenderer mesh) Add(mesh);
+            else quads.Add(renderer);
+        }
+        meshes.Flush();
+        quads.Flush();
+    }
+
+    void Add(MeshRenderer mesh) =>
+        meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(mesh.bounds) : ulong.MaxValue);
 }

@@ -13,7 +13,7 @@ layout(location = 8) in vec4 emission;
 layout(location = 9) in vec2 offset;
 layout(location = 10) in uvec2 lampList;
 
-out vec3 place, facing, ownPlace, ownFacing, added;
+out vec3 place, facing, ownPlace, ownFacing, extra;
 out vec4 base;
 out float shine;
 flat out vec2 shift;
@@ -31,7 +31,7 @@ void main()
     facing = (normal.x * yz + normal.y * cross(z, x) + normal.z * cross(x, y)) * sign(dot(x, yz));
 
     base = vec4(toLinear(color.rgb * tint.rgb), color.a * tint.a);
-    added = toLinear(emission.rgb);
+    extra = toLinear(emission.rgb);
     shine = glow;
     ownPlace = position;
     ownFacing = normal;
@@ -42,8 +42,9 @@ void main()
 
 #ifdef FRAGMENT
 uniform sampler2D picture;
+uniform float added, covers; // additive, solid
 
-in vec3 place, facing, ownPlace, ownFacing, added;
+in vec3 place, facing, ownPlace, ownFacing, extra;
 in vec4 base;
 in float shine;
 flat in vec2 shift;
@@ -95,8 +96,9 @@ void main()
         light = around(n) + sunLight.rgb * max(dot(n, sunWay.xyz), 0.0) + lampLight(n) + edge * skyLight.rgb;
         light += sunLight.rgb * glint * 0.4;
     }
-    vec3 sum = color.rgb * (light + shine) + added;
-    float veil = look.y > 0.0 ? fogAt(place) : 0.0;
-    result = vec4(mix(sum, fog.rgb * look.y, veil), color.a);
+    vec3 sum = color.rgb * (light + shine) + extra;
+    sum = mix(sum, fog.rgb * (1.0 - added), look.y * fogAt(place));
+    float cover = max(color.a, covers);
+    result = vec4(sum * cover, cover * (1.0 - added));
 }
 #endif

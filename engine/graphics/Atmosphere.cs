@@ -1,0 +1,13 @@
+namespace Shardwake.Engine;
+
+/// <summary>What fills a scene beside its lamps. The picture is drawn with it; play may change it in every frame.</summary>
+public sealed class Atmosphere
+{
+    public Color skyLight = Color.Hex(0x8090b0), sideLight = Color.Hex(0x505060), groundLight = Color.Hex(0x302830);
+    public Color fog = Color.Hex(0x101828);
+    public float fogStart = 30, fogEnd = 400;
+    /// <summary>Multiplies the sky's picture.</summary>
+    public Color skyTint = Color.White;
+    public Sky? sky;
+    public float bloomThreshold = 1, bloomIntensity = 1, bloomSize = 1;
+}

@@ -1,0 +1,11 @@
+namespace Shardwake.Engine;
+
+/// <summary>The one far light of a scene; it shines along its object's z axis.</summary>
+public sealed class Sun : Component
+{
+    public Color color = Color.White;
+    public float intensity = 1;
+
+    protected internal override void OnEnabled() => World.current.visuals.suns.Add(this);
+    protected internal override void OnDisabled() => World.current.visuals.suns.Remove(this);
+}

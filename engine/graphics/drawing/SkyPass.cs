@@ -1,0 +1,105 @@
+using Silk.NET.OpenGL;
+
+namespace Shardwake.Engine;
+
+/// <summary>Draws the sky behind everything. It is painted when it first comes into view.</summary>
+sealed unsafe class SkyPass(GL gl) : IDisposable
+{
+    const int Size = 512;
+
+    readonly Shader shader = new(gl, "sky"), starShader = new(gl, "stars");
+    readonly uint texture = gl.GenTexture(), emptyArray = gl.GenVertexArray(), starArray = gl.GenVertexArray(), starBuffer = gl.GenBuffer();
+    Sky? painted;
+
+    public int drawCalls { get; private set; }
+
+    public void Draw(Atmosphere air, int height)
+    {
+        drawCalls = 0;
+        if (air.sky is not { } sky) return;
+        gl.BindTexture(TextureTarget.TextureCubeMap, texture);
+        if (painted != sky) Paint(sky);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(false);
+        gl.Disable(EnableCap.CullFace);
+        gl.BindVertexArray(emptyArray);
+        var tint = new Vector4(air.skyTint.r, air.skyTint.g, air.skyTint.b, MathF.Max(height / 540f, 1) * 1.6f);
+        shader.Use();
+        shader.Set("tint", tint);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        drawCalls++;
+        if (sky.stars == 0) return;
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.One);
+        gl.Enable(EnableCap.ProgramPointSize);
+        gl.BindVertexArray(starArray);
+        starShader.Use();
+        starShader.Set("tint", tint);
+        gl.DrawArrays(PrimitiveType.Points, 0, (uint)sky.stars);
+        drawCalls++;
+    }
+
+    public void Dispose()
+    {
+        shader.Dispose();
+        starShader.Dispose();
+        gl.DeleteTexture(texture);
+        gl.DeleteBuffer(starBuffer);
+        gl.DeleteVertexArray(emptyArray);
+        gl.DeleteVertexArray(starArray);
+    }
+
+    void Paint(Sky sky)
+    {
+        painted = sky;
+        var pixels = new Half[6 * Size * Size * 3];
+        Parallel.For(0, 6 * Size, row =>
+        {
+            int side = row / Size, at = row * Size * 3;
+            float y = (row % Size * 2 + 1f) / Size - 1;
+            for (int column = 0; column < Size; column++)
+            {
+                float x = (column * 2 + 1f) / Size - 1;
+                var color = sky.paint(Vector3.Normalize(Way(side, x, y)));
+                pixels[at++] = (Half)color.r;
+                pixels[at++] = (Half)color.g;
+                pixels[at++] = (Half)color.b;
+            }
+        });
+        for (int side = 0; side < 6; side++)
+            gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, 0, InternalFormat.Rgb16f, Size, Size, 0,
+                PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * Size * Size * 3));
+        gl.TexParameter(TextureTarget.TextureCubeMap, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.TextureCubeMap, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.Enable(EnableCap.TextureCubeMapSeamless);
+        Scatter(sky.stars);
+    }
+
+    static Vector3 Way(int side, float x, float y) => side switch
+    {
+        0 => new(1, -y, -x),
+        1 => new(-1, -y, x),
+        2 => new(x, 1, y),
+        3 => new(x, -1, -y),
+        4 => new(x, -y, 1),
+        _ => new(-x, -y, -1),
+    };
+
+    void Scatter(int count)
+    {
+        var dice = new Random(1);
+        var stars = new Vector4[count];
+        foreach (ref var star in stars.AsSpan())
+        {
+            float z = dice.NextSingle() * 2 - 1, angle = dice.NextSingle() * MathF.Tau, r = MathF.Sqrt(1 - z * z);
+            float bright = dice.NextSingle();
+            star = new(r * MathF.Cos(angle), z, r * MathF.Sin(angle), 0.12f + 0.88f * bright * bright * bright * bright);
+        }
+        gl.BindVertexArray(starArray);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, starBuffer);
+        gl.BufferData<Vector4>(BufferTargetARB.ArrayBuffer, stars, BufferUsageARB.StaticDraw);
+        gl.EnableVertexAttribArray(0);
+        gl.VertexAttribPointer(0, 4, VertexAttribPointerType.Float, false, 16, null);
+        gl.BindVertexArray(emptyArray);
+    }
+}

@@ -1,0 +1,52 @@
+uniform vec2 look; // is fogged, has a picture
+
+#ifdef VERTEX
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec2 corner;
+layout(location = 2) in vec4 color;
+layout(location = 3) in float added;
+
+out vec4 tint;
+out vec2 at;
+out float veil, adds;
+
+void main()
+{
+    gl_Position = viewProjection * vec4(position, 1.0);
+    tint = vec4(toLinear(color.rgb), clamp(color.a, 0.0, 1.0));
+    veil = look.x * fogAt(position);
+    at = corner;
+    adds = added;
+}
+#endif
+
+#ifdef FRAGMENT
+uniform sampler2D picture;
+
+in vec4 tint;
+in vec2 at;
+in float veil, adds;
+out vec4 result;
+
+void main()
+{
+    vec3 light;
+    float cover;
+    if (look.y > 0.0)
+    {
+        vec4 texel = texture(picture, at * vec2(0.5, -0.5) + 0.5);
+        light = toLinear(texel.rgb / max(texel.a, 0.001)) * tint.rgb;
+        cover = texel.a * tint.a;
+    }
+    else
+    {
+        // Soft all around; lights have a hot core.
+        float soft = max(1.0 - length(at), 0.0);
+        soft *= soft;
+        light = tint.rgb * (1.0 + adds * 8.0 * soft * soft * soft);
+        cover = soft * tint.a;
+    }
+    light = mix(light, fog.rgb * (1.0 - adds), veil);
+    result = vec4(light * cover, cover * (1.0 - adds));
+}
+#endif

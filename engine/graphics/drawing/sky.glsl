@@ -1,0 +1,24 @@
+uniform vec4 tint;
+
+#ifdef VERTEX
+out vec3 way;
+
+void main()
+{
+    vec2 at = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0);
+    way = viewForward.xyz + at.x * viewRight.xyz + at.y * viewUp.xyz;
+    gl_Position = vec4(at, 1.0, 1.0);
+}
+#endif
+
+#ifdef FRAGMENT
+uniform samplerCube sky;
+
+in vec3 way;
+out vec4 result;
+
+void main()
+{
+    result = vec4(toLinear(texture(sky, way).rgb * tint.rgb), 1.0);
+}
+#endif

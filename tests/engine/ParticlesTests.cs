@@ -1,0 +1,24 @@
+namespace Shardwake.Tests;
+
+public sealed class ParticlesTests
+{
+    static readonly ParticleStyle Burst = new() { burst = 20, life = (0.2f, 0.5f) };
+    static readonly ParticleStyle Jet = new() { rate = 60, duration = 0.5f, life = (0.2f, 0.2f) };
+
+    /// <summary>Objects end when their effect does, also without a window.</summary>
+    [Theory]
+    [InlineData(true, 0, 30)]
+    [InlineData(false, 30, 42)]
+    public void LivesUntilTheLastHasFaded(bool isBurst, int playingFor, int aliveFor)
+    {
+        using var test = new TestWorld();
+        var particles = new Particles(isBurst ? Burst : Jet);
+        test.Add("Source", particles);
+        Assert.True(particles.isAlive);
+        int playing = 0, alive = 0;
+        for (; particles.isAlive && alive < 100; alive++, test.Step())
+            if (particles.isPlaying) playing++;
+        Assert.InRange(playing, playingFor - 1, playingFor + 1);
+        Assert.InRange(alive, aliveFor * 2 / 3, aliveFor + 2);
+    }
+}
