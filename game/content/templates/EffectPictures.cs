@@ -1,0 +1,41 @@
+using SkiaSharp;
+
+namespace Shardwake;
+
+/// <summary>Soft shapes of light for sprites.</summary>
+public static class EffectPictures
+{
+    public static readonly Surface
+        Ring = Light("Ring", [0, 0.62f, 0.8f, 0.9f, 0.94f, 1], [0, 0, 0.18f, 1, 0.5f, 0]),
+        Halo = Light("Halo", [0, 0.45f, 0.85f, 1], [0, 0.08f, 0.7f, 0]);
+
+    /// <summary>Crossed streaks, as a lens draws them around something too bright.</summary>
+    public static readonly Surface Star = Surface.Light with
+    {
+        picture = new Picture("Star", 256, 256, canvas =>
+        {
+            using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus };
+            foreach (var (angle, length, width) in new[] { (0f, 126f, 5f), (90f, 90f, 4f), (45f, 50f, 3f), (135f, 50f, 3f) })
+            {
+                canvas.Save();
+                canvas.Translate(128, 128);
+                canvas.RotateDegrees(angle);
+                canvas.Scale(length, width);
+                paint.Shader = SKShader.CreateRadialGradient(default, 1, [SKColors.White, SKColors.White.WithAlpha(90), SKColors.Transparent], [0, 0.3f, 1], SKShaderTileMode.Clamp);
+                canvas.DrawRect(-1, -1, 2, 2, paint);
+                canvas.Restore();
+            }
+        }),
+    };
+
+    static Surface Light(string name, float[] places, float[] alphas) => Surface.Light with
+    {
+        picture = new Picture(name, 256, 256, canvas =>
+        {
+            using var paint = new SKPaint { IsAntialias = true };
+            var colors = alphas.Select(alpha => SKColors.White.WithAlpha((byte)(alpha * 255))).ToArray();
+            paint.Shader = SKShader.CreateRadialGradient(new SKPoint(128, 128), 127, colors, places, SKShaderTileMode.Clamp);
+            canvas.DrawRect(0, 0, 256, 256, paint);
+        }),
+    };
+}

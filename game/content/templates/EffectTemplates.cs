@@ -1,0 +1,116 @@
+namespace Shardwake;
+
+/// <summary>What blows up, sparks and flashes. Each ends by itself.</summary>
+public static class EffectTemplates
+{
+    static readonly Color WhiteHot = new(4, 3.5f, 2.6f), Fire = new(2.6f, 1, 0.25f), Soot = new(0.05f, 0.04f, 0.05f, 0.5f);
+    static readonly Color Cyan = new(0.7f, 2.2f, 3), Red = new(3, 0.5f, 0.9f), Green = new(0.4f, 2.6f, 1.2f), Blue = new(1.6f, 2, 3);
+
+    public static readonly Template
+        SmallExplosion = new("SmallExplosion", o => Blast(o, 0.9f).Debris(DebrisModels.Enemy, 3, speed: 4)),
+        Explosion = new("Explosion", o => Blast(o, 1.6f).Debris(DebrisModels.Enemy, 7, speed: 6, size: 1.3f)),
+        BigExplosion = new("BigExplosion", o => Blast(o, 3.2f).Debris(DebrisModels.Enemy, 14, speed: 9, size: 2.2f)
+            .Flash(WhiteHot, 12, 0.25f, shape: EffectPictures.Star)
+            .Ring(Fire, 13, 0.8f, delay: 0.1f)),
+        RockExplosion = new("RockExplosion", o => Blast(o, 0.8f).Debris(DebrisModels.Rock, 8, speed: 4, size: 1.2f)),
+        PlayerExplosion = new("PlayerExplosion", o => Blast(o, 2).Debris(DebrisModels.Player, 10, speed: 6, size: 1.2f)
+            .Flash(Blue, 9, 0.4f, shape: EffectPictures.Star)
+            .Ring(Blue, 9, 0.7f, delay: 0.08f));
+
+    /// <summary>Blasts run over the hull before all of it goes.</summary>
+    public static readonly Template BossExplosion = new("BossExplosion", o => o
+        .Add(new Effect(4))
+        .Add(new Barrage(Explosion) { count = 11, pause = 0.15f, reach = new(3, 2, 1) })
+        .Add(new Barrage(BigExplosion) { count = 3, delay = 1.7f, pause = 0.1f, reach = new(1.5f, 1, 0.5f) })
+        .Flash(WhiteHot, 30, 0.6f, delay: 1.75f)
+        .Flash(WhiteHot, 34, 0.5f, delay: 1.75f, EffectPictures.Star)
+        .Ring(WhiteHot, 30, 1.1f, delay: 1.8f)
+        .Ring(Fire, 20, 1.3f, delay: 2)
+        .Lamp(Fire, 40, 1.5f, delay: 1.7f));
+
+    public static readonly Template
+        ShotImpact = new("ShotImpact", o => Impact(o, Cyan, 0.9f)),
+        HeavyShotImpact = new("HeavyShotImpact", o => Impact(o, Cyan, 2).Ring(Cyan, 2.6f, 0.25f)),
+        EnemyShotImpact = new("EnemyShotImpact", o => Impact(o, Red, 0.9f)),
+        Sparks = new("Sparks", o => Impact(o, Fire, 0.8f));
+
+    /// <summary>A shard drinks an enemy's shot.</summary>
+    public static readonly Template AbsorbFlash = new("AbsorbFlash", o => o
+        .Add(new Effect(0.5f))
+        .Flash(Blue, 1.1f, 0.15f)
+        .Ring(Blue * 0.7f, 1.5f, 0.25f)
+        .Sparks(Red * 0.7f, 5, speed: 3, size: 0.05f));
+
+    public static readonly Template
+        ShockRing = new("ShockRing", o => o.Add(new Effect(0.8f)).Ring(WhiteHot * 0.6f, 7, 0.7f)),
+        MuzzleFlash = new("MuzzleFlash", o => o.Add(new Effect(0.2f)).Flash(Cyan, 0.8f, 0.07f).Flash(Cyan, 1.3f, 0.06f, shape: EffectPictures.Star).Lamp(Cyan, 4, 0.12f)),
+        EnemyMuzzleFlash = new("EnemyMuzzleFlash", o => o.Add(new Effect(0.2f)).Flash(Red, 0.9f, 0.1f).Lamp(Red, 4, 0.15f));
+
+    public static readonly Template
+        PickUp = new("PickUp", o => o
+            .Add(new Effect(1))
+            .Flash(Green, 1.8f, 0.2f)
+            .Ring(Green, 3, 0.4f)
+            .Burst(Glitter(Green, 16))),
+        OrbPickUp = new("OrbPickUp", o => o.Add(new Effect(0.6f)).Flash(Green * 0.6f, 0.7f, 0.12f).Burst(Glitter(Green * 0.7f, 4)));
+
+    /// <summary>Light gathers and lets a new ship out.</summary>
+    public static readonly Template Respawn = new("Respawn", o => o
+        .Add(new Effect(1.5f))
+        .Flash(Blue, 5, 0.5f, shape: EffectPictures.Star)
+        .Flash(Blue, 3, 0.4f)
+        .Ring(Blue, 5, 0.5f)
+        .Ring(Blue * 0.5f, 8, 0.8f, delay: 0.12f)
+        .Burst(Glitter(Blue, 24))
+        .Lamp(Blue, 12, 0.6f));
+
+    /// <summary>White core, fire, soot, a ring, streaks and light on the neighbours; <paramref name="size"/> is the radius of its fire.</summary>
+    static SceneObject Blast(SceneObject o, float size) => o
+        .Add(new Effect(1.6f))
+        .Flash(WhiteHot, size * 3.4f, 0.16f)
+        .Flash(Fire * 0.5f, size * 5.5f, 0.35f)
+        .Ring(WhiteHot * 0.5f, size * 5, 0.4f)
+        .Burst(new ParticleStyle
+        {
+            burst = 5,
+            speed = (0.3f, size * 1.2f),
+            life = (0.6f, 1.2f),
+            size = (size * 0.7f, size * 1.1f),
+            endSize = 1.6f,
+            color = Soot,
+            endColor = Soot.WithAlpha(0),
+            radius = size * 0.4f,
+            drag = 2,
+        }, Surface.Glass with { isLit = false })
+        .Burst(new ParticleStyle
+        {
+            burst = 10,
+            speed = (size * 0.5f, size * 3.5f),
+            life = (0.2f, 0.6f),
+            size = (size * 0.5f, size),
+            endSize = 0.4f,
+            color = Fire,
+            endColor = new Color(0.5f, 0.06f, 0.02f, 0),
+            radius = size * 0.2f,
+            drag = 4,
+        })
+        .Sparks(WhiteHot * 0.8f, (int)(12 + size * 6), speed: 7 + size * 5, size: 0.05f + size * 0.03f)
+        .Lamp(Fire, 4 + size * 5, 0.45f);
+
+    static SceneObject Impact(SceneObject o, Color color, float size) => o
+        .Add(new Effect(0.6f))
+        .Flash(color, size * 0.9f, 0.08f)
+        .Sparks(color, (int)(7 * size), speed: 8 * size, size: 0.05f);
+
+    static ParticleStyle Glitter(Color color, int count) => new()
+    {
+        burst = count,
+        speed = (0.5f, 4),
+        life = (0.3f, 0.9f),
+        size = (0.06f, 0.14f),
+        color = color,
+        endColor = color.WithAlpha(0),
+        radius = 0.3f,
+        drag = 3,
+    };
+}
