@@ -5,6 +5,32 @@ public static class SceneList
 {
     public static readonly IReadOnlyDictionary<string, Action<Scene>> All = new Dictionary<string, Action<Scene>>
     {
-        ["Empty"] = scene => scene.Add("Camera", o => o.Add(new Camera())),
+        ["00_Startup"] = StartupScene.Build,
+        ["00_Loading"] = LoadingScene.Build,
+
+        ["Main Menu"] = s => PlainScene.Build(s, Playlists.Title, Moods.Space),
+        ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space),
+        ["CutsceneOpener"] = s => PlainScene.Build(s, Playlists.Opener, Moods.Space),
+        ["CutsceneBriefing"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space),
+        ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Monument),
+        ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space),
+
+        ["Tutorial"] = s => ShortFlight(s, Playlists.Tutorial, Moods.Space),
+        ["S01"] = Stage1Scene.Build,
+        ["S02"] = s => ShortFlight(s, Playlists.Stage2, Moods.Desert),
+        ["S03"] = s => ShortFlight(s, Playlists.Stage3, Moods.Hive),
+        ["S04LowSpec"] = s => ShortFlight(s, Playlists.Stage4, Moods.Ice),
+        ["S05"] = s => ShortFlight(s, Playlists.Stage5, Moods.Factory),
+        ["S06"] = s => ShortFlight(s, Playlists.Stage6, Moods.Monument),
+
+        ["S01b"] = s => ShortFlight(s, Playlists.Boss1, Moods.Space),
+        ["S02b"] = s => ShortFlight(s, Playlists.Boss2, Moods.Desert),
+        ["S03b"] = s => ShortFlight(s, Playlists.Boss3, Moods.Hive),
+        ["S04b"] = s => ShortFlight(s, Playlists.Boss4, Moods.Ice),
+        ["S05b"] = s => ShortFlight(s, Playlists.Boss5, Moods.Factory),
+        ["S06b"] = s => ShortFlight(s, Playlists.Boss6, Moods.Monument),
     };
+
+    /// <summary>A stage without content of its own yet: a few seconds of open space and the goal.</summary>
+    static void ShortFlight(Scene scene, string playlist, AmbientSetupClass light) => new StageScene(scene, playlist, light).Goal(40);
 }

@@ -50,6 +50,16 @@ public sealed class SceneLoaderAsync : Component
         if (!loadingInProgress) LoadScene(game.returnStage);
     }
 
+    /// <summary>Without cover and loading scene: for the first stage of the program, and to look at any other.</summary>
+    public bool EnterAtOnce(int stageId)
+    {
+        if (StageTable.Find(stageId) is not { } stage) return false;
+        ResetStageCounts();
+        BeforeLoad(stage);
+        arriving = stage;
+        return World.current.scenes.Load(stage.scene);
+    }
+
     // ---- a load ----
 
     IEnumerator LoadScenesInOrder(Stage stage)

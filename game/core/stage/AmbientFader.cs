@@ -32,8 +32,9 @@ public sealed class AmbientFader : Component
     }
 
     /// <summary>The light with which a scene opens.</summary>
-    public void Enter(Sun? sceneSun, Renderer[] painted, AmbientSetupClass? ambient)
+    public void Enter(Sun? sceneSun, Sky? sky, Renderer[] painted, AmbientSetupClass? ambient)
     {
+        World.current.atmosphere.sky = sky;
         sun = sceneSun;
         skyMaterials = painted;
         if (ambient != null) Apply(ambient);

@@ -8,9 +8,11 @@ public sealed class Spawner : Component
 {
     static readonly Quaternion facingLeft = Turn.Euler(0, 270, 0);
 
+    [Needed] public Template enemyToSpawn = null!;
+    [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
+
     /// <summary>The line on which the members stand; its far end stays free.</summary>
     [Needed] public SceneObject offsetAnchor = null!, spawnAnchor = null!;
-    [Needed] public Template enemyToSpawn = null!;
 
     /// <summary>1 to 999.</summary>
     public int spawnAmount = 1;
@@ -25,13 +27,13 @@ public sealed class Spawner : Component
     /// <summary>A way or a destination for the members.</summary>
     public SceneObject[] targetNodes = [];
 
-    [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
-
-    /// <summary>This group waits until that one lets it, or has ended.</summary>
+    /// <summary>This group waits until that one lets it out, or has ended.</summary>
     public Spawner? connectedParentSpawner;
-    /// <summary>Set by members to let the groups out that wait for this one.</summary>
+
+    /// <summary>Set by members to let out the groups that wait for this one.</summary>
     public bool activateConnectedChildSpawners;
 
+    /// <summary>Achievements compare how many of these came and were killed.</summary>
     public bool achIncreaseArmedTransportCount, achIncreaseShriekBatCount, achIncreaseCrasherCount, achIncreaseDarkMechCount;
 
     public int childrenKilled, childrenActive;
@@ -42,5 +44,70 @@ public sealed class Spawner : Component
     /// <summary>From the first member to the second.</summary>
     public Vector3 spawnDistance;
 
-    protected override void OnStarted() { }
+    bool isReady;
+
+    protected override void OnStarted()
+    {
+        spawnAmount = Math.Clamp(spawnAmount, 1, 999);
+        allowedToSpawn = connectedParentSpawner == null;
+        if (!StageManager.exists) return;
+        var stage = StageManager.instance;
+        if (achIncreaseArmedTransportCount) stage.armedTransportSpawned++;
+        if (achIncreaseShriekBatCount) stage.shriekbatsSpawned++;
+        if (achIncreaseCrasherCount) stage.crashersSpawned++;
+        if (achIncreaseDarkMechCount) stage.mechsSpawned++;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isReady)
+        {
+            isReady = true;
+            return;
+        }
+        if (CameraManager.instance.onHold || CameraManager.instance.cutsceneActive) return;
+        if (!allowedToSpawn) AskParent(connectedParentSpawner!);
+        if (!allowedToSpawn) return;
+
+        if (!executed && (executeOnEnter ? screenBoundsCheck.enmInside : screenBoundsCheck.enmLeaving)) SpawnEntities();
+        if (!executed) return;
+        childrenActive = enmChildren.Count(child => child.activeInWorld);
+        allChildrenInactive = childrenActive == 0;
+        if (allChildrenInactive) Retire();
+    }
+
+    /// <summary>Once the way is free, a group that the screen has already reached would appear out of nothing.</summary>
+    void AskParent(Spawner parent)
+    {
+        if (!parent.activateConnectedChildSpawners && parent.owner.activeInWorld) return;
+        if (screenBoundsCheck.enmInside || screenBoundsCheck.enmLeaving) owner.active = false;
+        else allowedToSpawn = true;
+    }
+
+    public void SpawnEntities()
+    {
+        Vector3 from = offsetAnchor.position, step = (spawnAnchor.position - from) / spawnAmount;
+        if (spawnAmount > 1) spawnDistance = step;
+        for (int i = 0; i < spawnAmount; i++)
+        {
+            var member = Pool.Spawn(enemyToSpawn, from + step * i, facingLeft);
+            enmChildren.Add(member);
+            if (member.Get<Enm_HP_Manager>() is { } health)
+            {
+                health.parentSpawner = owner;
+                health.serialNumber = i + 1;
+                health.spawnAmountMax = spawnAmount;
+                health.spawnedOnEnter = executeOnEnter;
+            }
+            if (childToEntCenter) member.SetParent(CameraManager.instance.linkedEntCenter);
+        }
+        executed = true;
+    }
+
+    void Retire()
+    {
+        allChildrenKilled = childrenKilled == spawnAmount;
+        if (poolDespawnAfterExecution) Pool.Despawn(owner);
+        else owner.active = false;
+    }
 }

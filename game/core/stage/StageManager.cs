@@ -16,6 +16,7 @@ public sealed class StageManager : Singleton<StageManager>
     public string? bossNameLabel;
 
     public Sun? sun;
+    public Sky? sky;
     public SceneObject? skyBG;
     /// <summary>What takes the tint of the sky.</summary>
     public Renderer[] skyBackgroundMaterials = [];
@@ -44,7 +45,7 @@ public sealed class StageManager : Singleton<StageManager>
         StartRoutine(StartLate());
     }
 
-    public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, skyBackgroundMaterials, startAmbient);
+    public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, sky, skyBackgroundMaterials, startAmbient);
 
     /// <summary>The panels come when the intro is over.</summary>
     public IEnumerator InitGUI()

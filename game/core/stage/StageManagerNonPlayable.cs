@@ -8,6 +8,7 @@ public sealed class StageManagerNonPlayable : Singleton<StageManagerNonPlayable>
     /// <summary>Silences what plays before its own music starts.</summary>
     public bool startUpInitializePlaylist;
     public Sun? sun;
+    public Sky? sky;
     public Renderer[] skyBackgroundMaterials = [];
     public AmbientSetupClass? startAmbient;
 
@@ -25,5 +26,5 @@ public sealed class StageManagerNonPlayable : Singleton<StageManagerNonPlayable>
         if (startPlaylist != "") game.StartPlaylist(startPlaylist);
     }
 
-    public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, skyBackgroundMaterials, startAmbient);
+    public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, sky, skyBackgroundMaterials, startAmbient);
 }

@@ -7,6 +7,9 @@ public sealed record Stage(int id, StageKind kind, string scene)
 {
     /// <summary>1 to 6 in a stage, 1 to 3 for a briefing.</summary>
     public int number { get; init; }
+
+    /// <summary>The game mode in which it is played.</summary>
+    public int mode => id >= 300 ? 3 : id >= 200 ? 2 : kind == StageKind.Tutorial ? 6 : 1;
 }
 
 /// <summary>All stages by id, and which follows which.</summary>

@@ -1,0 +1,71 @@
+namespace Shardwake;
+
+/// <summary>What every stage has: sun, rail, camera, ship and director. A stage adds its own to it.</summary>
+public sealed class StageScene
+{
+    readonly Scene scene;
+
+    /// <summary>Travels along the stage; what hangs on it stays on the screen.</summary>
+    public readonly SceneObject anchor = new("EntCenter");
+    public readonly SceneObject ship;
+    public readonly EntCenter_Handler rail;
+    public readonly CameraManager camera;
+    public readonly StageManager stage;
+
+    public StageScene(Scene scene, string playlist, AmbientSetupClass light, Sky? sky = null, string? boss = null)
+    {
+        this.scene = scene;
+        var sun = new Sun();
+        stage = new StageManager
+        {
+            startPlaylist = playlist,
+            startAmbient = light,
+            sky = sky,
+            sun = sun,
+            isBossStage = boss != null,
+            bossNameLabel = boss,
+        };
+        ship = PlayerTemplates.AddPlayer(anchor);
+        rail = new EntCenter_Handler { playerShip = ship.Get<PlayerShip>()!, playerStats = ship.Get<PlayerStats>()! };
+        anchor.Add(rail).Add(new Body { isKinematic = true }).Add(new SphereCollider(0.5f) { isTrigger = true });
+        camera = new CameraManager
+        {
+            linkedEntCenter = anchor,
+            linkedPlayerShip = ship,
+            linkedPlayerShipCollider = ship.Get<Collider>(),
+        };
+
+        scene.Add("Sun", o => o.Add(sun));
+        scene.Add("StageManager", o => o.Add(stage));
+        scene.Add("Camera", o => o.Add(new Camera()).Add(camera), at: new Vector3(0, 0, camera.CamDistance));
+        scene.Add(anchor);
+    }
+
+    /// <summary>Something happens when the rail comes to x.</summary>
+    public CameraTriggerSettings Trigger(float x, CameraTriggerSettings settings)
+    {
+        scene.Add($"Trigger {x}", o => o.Add(settings).Add(new BoxCollider(1, 20, 20) { isTrigger = true }), at: new Vector3(x, 0, 0))
+            .tag = CameraTriggerSettings.Tag;
+        return settings;
+    }
+
+    public void Goal(float x) => Trigger(x, new CameraTriggerSettings { isStageGoal = true });
+
+    /// <summary>A group that appears when the right border reaches it; its members stand along a line from there.</summary>
+    public Spawner Group(Template enemy, Vector3 at, int amount = 1, Vector3 line = default)
+    {
+        var place = new SceneObject($"{enemy} {at.X}") { localPosition = at };
+        var end = new SceneObject("End") { localPosition = line };
+        var screen = new ScreenBoundsCheck();
+        var spawner = new Spawner
+        {
+            enemyToSpawn = enemy,
+            spawnAmount = amount,
+            screenBoundsCheck = screen,
+            offsetAnchor = place,
+            spawnAnchor = end,
+        };
+        scene.Add(place.Add(screen).Add(spawner).Child(end));
+        return spawner;
+    }
+}

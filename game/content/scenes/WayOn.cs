@@ -1,0 +1,23 @@
+namespace Shardwake;
+
+/// <summary>In a scene whose content is still to come, any button leads on to what follows it.</summary>
+public sealed class WayOn : Component
+{
+    protected override void OnFrame()
+    {
+        var game = GameManager.instance;
+        if (!Input.player.anyPressed || game.sceneLoaderAsync.loadingInProgress || game.uiManager!.resultScreenManager.isShown) return;
+        switch (game.currentStage)
+        {
+            case StageTable.MainMenu:
+                LoadSceneAsyncOnClick.StartMainMission(1);
+                break;
+            case StageTable.Continue when game.returnStage != 0:
+                game.sceneLoaderAsync.RestartLastStage();
+                break;
+            default:
+                game.sceneLoaderAsync.LoadNextMap();
+                break;
+        }
+    }
+}
