@@ -6,12 +6,12 @@ try
 {
     using var window = new Window("Shardwake", 1280, 720);
     using var view = new SceneView(window.gl);
-    using var world = new World { scenes = { known = SceneList.All } };
+    using var world = new World();
     using var devices = new Devices(Bindings.All);
     window.focusChanged += world.TellFocus;
     window.events += devices.Take;
     world.readInput = devices.Read;
-    if (!world.scenes.Load(args.FirstOrDefault() ?? SceneList.All.Keys.First())) return 1;
+    if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"))) return 1;
 
     var pace = new Pace();
     while (window.isOpen)

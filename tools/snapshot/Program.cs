@@ -41,17 +41,17 @@ if (args is ["sheet", var type, ..])
     return 0;
 }
 
-if (args.Length == 0 || !SceneList.All.ContainsKey(args[0]))
-    return Fail("snapshot SCENE, with one of " + string.Join(", ", SceneList.All.Keys));
+if (StageTable.stages.FirstOrDefault(s => args.Contains(s.scene) || args.Contains(s.id.ToString())) is not { } stage)
+    return Fail("snapshot SCENE or stage id, one of " + string.Join(", ", StageTable.stages.Select(s => $"{s.scene} ({s.id})")));
 
 int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
-using var world = new World { scenes = { known = SceneList.All } };
+using var world = new World();
 Rng.Seed(int.Parse(Option("seed", "1")));
-if (!world.scenes.Load(args[0])) return 1;
+if (!Game.Start(world, stage.id)) return 1;
 using var snapshot = new Snapshot(size[0], size[1]);
 foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())
 {
     while (Time.frame < moment * 60) world.Step();
-    Save(snapshot.Take(world), FormattableString.Invariant($"{args[0]}-{moment}"));
+    Save(snapshot.Take(world), FormattableString.Invariant($"{stage.scene}-{moment}"));
 }
 return 0;

@@ -15,43 +15,79 @@ public static class Moods
 
     public static readonly AmbientSetupClass Space = basis with
     {
-        sunAngle = new(25, 200, 0), sunColor = Color.Hex(0xffd9a8), sunIntensity = 1.6f,
-        gradientSky = Color.Hex(0x4a5a90), gradientEquator = Color.Hex(0x2c2c50), gradientGround = Color.Hex(0x241a38),
-        fogColor = Color.Hex(0x0c1024), fogStart = 60, fogEnd = 600,
+        sunAngle = new(25, 200, 0),
+        sunColor = Color.Hex(0xffd9a8),
+        sunIntensity = 1.6f,
+        gradientSky = Color.Hex(0x4a5a90),
+        gradientEquator = Color.Hex(0x2c2c50),
+        gradientGround = Color.Hex(0x241a38),
+        fogColor = Color.Hex(0x0c1024),
+        fogStart = 60,
+        fogEnd = 600,
     };
 
     public static readonly AmbientSetupClass Desert = basis with
     {
-        sunAngle = new(18, 220, 0), sunColor = Color.Hex(0xffc070), sunIntensity = 1.7f,
-        gradientSky = Color.Hex(0x8a7058), gradientEquator = Color.Hex(0x705030), gradientGround = Color.Hex(0x503418),
-        fogColor = Color.Hex(0xb07838), fogStart = 25, fogEnd = 220,
+        sunAngle = new(18, 220, 0),
+        sunColor = Color.Hex(0xffc070),
+        sunIntensity = 1.7f,
+        gradientSky = Color.Hex(0x8a7058),
+        gradientEquator = Color.Hex(0x705030),
+        gradientGround = Color.Hex(0x503418),
+        fogColor = Color.Hex(0xb07838),
+        fogStart = 25,
+        fogEnd = 220,
     };
 
     public static readonly AmbientSetupClass Hive = basis with
     {
-        sunAngle = new(50, 160, 0), sunColor = Color.Hex(0xff8870), sunIntensity = 1.1f,
-        gradientSky = Color.Hex(0x702838), gradientEquator = Color.Hex(0x501828), gradientGround = Color.Hex(0x304018),
-        fogColor = Color.Hex(0x280810), fogStart = 20, fogEnd = 140,
+        sunAngle = new(50, 160, 0),
+        sunColor = Color.Hex(0xff8870),
+        sunIntensity = 1.1f,
+        gradientSky = Color.Hex(0x702838),
+        gradientEquator = Color.Hex(0x501828),
+        gradientGround = Color.Hex(0x304018),
+        fogColor = Color.Hex(0x280810),
+        fogStart = 20,
+        fogEnd = 140,
     };
 
     public static readonly AmbientSetupClass Ice = basis with
     {
-        sunAngle = new(12, 190, 0), sunColor = Color.Hex(0xd8e8ff), sunIntensity = 1.3f,
-        gradientSky = Color.Hex(0x6080a0), gradientEquator = Color.Hex(0x486078), gradientGround = Color.Hex(0x284050),
-        fogColor = Color.Hex(0x48687c), fogStart = 25, fogEnd = 260,
+        sunAngle = new(12, 190, 0),
+        sunColor = Color.Hex(0xd8e8ff),
+        sunIntensity = 1.3f,
+        gradientSky = Color.Hex(0x6080a0),
+        gradientEquator = Color.Hex(0x486078),
+        gradientGround = Color.Hex(0x284050),
+        fogColor = Color.Hex(0x48687c),
+        fogStart = 25,
+        fogEnd = 260,
     };
 
     public static readonly AmbientSetupClass Factory = basis with
     {
-        sunAngle = new(-35, 170, 0), sunColor = Color.Hex(0xff7828), sunIntensity = 1.4f,
-        gradientSky = Color.Hex(0x302428), gradientEquator = Color.Hex(0x482818), gradientGround = Color.Hex(0x904018),
-        fogColor = Color.Hex(0x301008), fogStart = 20, fogEnd = 180,
+        sunAngle = new(-35, 170, 0),
+        sunColor = Color.Hex(0xff7828),
+        sunIntensity = 1.4f,
+        gradientSky = Color.Hex(0x302428),
+        gradientEquator = Color.Hex(0x482818),
+        gradientGround = Color.Hex(0x904018),
+        fogColor = Color.Hex(0x301008),
+        fogStart = 20,
+        fogEnd = 180,
     };
 
     public static readonly AmbientSetupClass Monument = basis with
     {
-        sunAngle = new(40, 210, 0), sunColor = Color.Hex(0xffe0a0), sunIntensity = 1.6f,
-        gradientSky = Color.Hex(0x605090), gradientEquator = Color.Hex(0x483868), gradientGround = Color.Hex(0x382848),
-        fogColor = Color.Hex(0x282040), fogStart = 30, fogEnd = 320,
+        sunAngle = new(40, 210, 0),
+        sunColor = Color.Hex(0xffe0a0),
+        sunIntensity = 1.6f,
+        gradientSky = Color.Hex(0x605090),
+        gradientEquator = Color.Hex(0x483868),
+        gradientGround = Color.Hex(0x382848),
+        fogColor = Color.Hex(0x282040),
+        fogStart = 30,
+        fogEnd = 320,
     };
 }

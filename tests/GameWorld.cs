@@ -1,0 +1,57 @@
+namespace Shardwake.Tests;
+
+/// <summary>The whole game without a window, in any stage, with somebody at the keys.</summary>
+public sealed class GameWorld : IDisposable
+{
+    readonly TestWorld test = new();
+
+    /// <param name="cutscenes">Off by default: the ship is in flight at once.</param>
+    public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false)
+    {
+        Assert.True(Game.Start(world, stage, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes)));
+    }
+
+    public World world => test.world;
+    public GameManager game => GameManager.instance;
+    public UIManager ui => UIGroup.instance.uiManager;
+    public EntCenter_Handler rail => CameraManager.instance.entCenterHandler!;
+    public PlayerShip ship => CameraManager.instance.playerShip!;
+
+    public List<string> errors => test.errors;
+    public bool expectsErrors
+    {
+        set => test.expectsErrors = value;
+    }
+
+    public void Step(int frames = 1) => world.Step(frames);
+
+    /// <summary>Fails when it hasn't happened after so many seconds of play.</summary>
+    public void StepUntil(Func<bool> condition, float seconds = 10)
+    {
+        for (int left = (int)(seconds * 60); !condition(); left--)
+        {
+            Assert.True(left > 0, $"Not within {seconds} s, in stage {game.currentStage}");
+            world.Step();
+        }
+    }
+
+    public void Hold(int action, float value = 1) => Input.player.Set(action, value);
+    public void Release(int action) => Input.player.Set(action, 0);
+
+    public void Press(int action)
+    {
+        Hold(action);
+        Step();
+        Release(action);
+        Step();
+    }
+
+    public SceneObject Add(string name, Vector3 at, params Component[] components)
+    {
+        var made = new SceneObject(name) { localPosition = at };
+        foreach (var component in components) made.Add(component);
+        return world.Add(made);
+    }
+
+    public void Dispose() => test.Dispose();
+}
