@@ -87,6 +87,25 @@ public class FrameOrderTests
         Assert.Equal("c.disabled", Take());
     }
 
+    /// <summary>Otherwise a screen that a key press opens would answer the same press.</summary>
+    [Fact]
+    public void WhatIsSwitchedOnDuringAFrameActsInTheNext()
+    {
+        using var test = new TestWorld();
+        var opener = Make("a");
+        test.Add("opener", opener);
+        var screen = test.Add("screen", Make("b"));
+        test.Step();
+        screen.active = false;
+        opener.actsIn = "frame";
+        opener.act = () => screen.active = true;
+        Take();
+        test.Step();
+        Assert.Equal("a.step a.frame b.enabled a.late b.late", Take());
+        test.Step();
+        Assert.Equal("a.step b.step a.frame b.frame a.late b.late", Take());
+    }
+
     [Fact]
     public void SpawnTellsBeforeTheCallerWritesAndStartsAfterwards()
     {

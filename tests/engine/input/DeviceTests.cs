@@ -1,0 +1,109 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Shardwake.Tests;
+
+[Collection("screen")]
+public sealed unsafe class DeviceTests : IDisposable
+{
+    const int Horizontal = 0, Fire = 2;
+
+    static (ushort low, ushort high) motors;
+
+    readonly TestWorld test = new();
+    readonly Devices devices = new(Bindings.All);
+
+    public DeviceTests() => test.world.readInput = devices.Read;
+
+    public void Dispose()
+    {
+        devices.Dispose();
+        test.Dispose();
+    }
+
+    [Fact]
+    public void KeysEndWhenTheWindowLosesFocusAndShortTapsCount()
+    {
+        Key(true);
+        Key(false);
+        test.Step();
+        Assert.True(Input.player.Pressed(Fire));
+        test.Step();
+        Assert.True(Input.player.Released(Fire));
+        Key(true);
+        test.Step(2);
+        Assert.True(Input.player.Held(Fire));
+        devices.Take(new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST });
+        test.Step();
+        Assert.False(Input.player.Held(Fire));
+    }
+
+    [Fact]
+    public void APadSteersRumblesAndMayBePulledOut()
+    {
+        SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1"u8);
+        string told = "";
+        Input.padConnected += () => told += "in ";
+        Input.padLost += () => told += "out ";
+        var id = AttachPad();
+        var pad = SDL_OpenJoystick(id);
+        Step();
+        Assert.Equal(("in ", 1), (told, Input.padCount));
+
+        SDL_SetJoystickVirtualButton(pad, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH, true);
+        SDL_SetJoystickVirtualAxis(pad, 0, 6000);
+        Step();
+        Assert.True(Input.player.Pressed(Fire));
+        Assert.Equal(0, Input.player.Axis(Horizontal));
+        SDL_SetJoystickVirtualAxis(pad, 0, short.MinValue);
+        Step();
+        Assert.Equal(-1, Input.player.Axis(Horizontal));
+
+        Input.player.rumble = new(0.5f, 1);
+        Step();
+        Assert.Equal((32767, 65535), motors);
+
+        SDL_CloseJoystick(pad);
+        SDL_DetachVirtualJoystick(id);
+        Step();
+        Assert.Equal(("in out ", 0), (told, Input.padCount));
+        Assert.False(Input.player.Held(Fire));
+    }
+
+    void Key(bool down)
+    {
+        var e = new SDL_Event { type = (uint)(down ? SDL_EventType.SDL_EVENT_KEY_DOWN : SDL_EventType.SDL_EVENT_KEY_UP) };
+        e.key.scancode = SDL_Scancode.SDL_SCANCODE_SPACE;
+        e.key.down = down;
+        devices.Take(e);
+    }
+
+    void Step()
+    {
+        SDL_Event e;
+        while (SDL_PollEvent(&e)) devices.Take(e);
+        test.Step();
+    }
+
+    static SDL_JoystickID AttachPad()
+    {
+        var desc = new SDL_VirtualJoystickDesc
+        {
+            version = (uint)sizeof(SDL_VirtualJoystickDesc),
+            type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
+            naxes = (ushort)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT,
+            nbuttons = (ushort)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT,
+            Rumble = &Hear,
+        };
+        return SDL_AttachVirtualJoystick(&desc);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static SDLBool Hear(IntPtr data, ushort low, ushort high)
+    {
+        motors = (low, high);
+        return true;
+    }
+}
