@@ -22,6 +22,9 @@ public sealed partial class SceneObject(string name = "")
     public Template? template { get; internal init; }
     internal bool despawning;
 
+    /// <summary>The body on this object, if there is one.</summary>
+    internal Body? body;
+
     /// <summary>False once destroyed or returned to the pool. The place in space stays readable.</summary>
     public bool alive { get; private set; } = true;
 

@@ -6,6 +6,8 @@ namespace Shardwake.Engine;
 /// </summary>
 public sealed class Body : Component
 {
+    internal Vector3 travel;
+
     /// <summary>Units a second, along the world's axes, relative to the parent.</summary>
     public Vector3 velocity;
 
@@ -14,4 +16,25 @@ public sealed class Body : Component
 
     /// <summary>Keeps it on its depth whatever it hits.</summary>
     public bool lockZ;
+
+    internal override bool Register()
+    {
+        owner.body = this;
+        return true;
+    }
+
+    protected internal override void OnEnabled() => World.current.physics.Enlist(this);
+
+    internal void Advance()
+    {
+        travel = isKinematic || !running || !started ? Vector3.Zero : velocity * Time.delta;
+        Shift(travel);
+    }
+
+    internal void Shift(Vector3 step)
+    {
+        if (step == Vector3.Zero) return;
+        if (owner.parent == null) owner.localPosition += step;
+        else owner.position += step;
+    }
 }

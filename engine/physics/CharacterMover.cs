@@ -1,8 +1,18 @@
 namespace Shardwake.Engine;
 
-/// <summary>Walks a capsule through the world: it slides along what is solid and knows whether it stands.</summary>
+/// <summary>
+/// Walks an upright capsule through the world, its object in the middle: it slides along what is solid, keeps to its
+/// depth, and knows whether it stands.
+/// </summary>
 public sealed class CharacterMover(float radius, float height) : Component
 {
+    const float Gravity = 9.81f, Slack = 0.005f;
+
+    /// <summary>What it stands on leans less than 45 degrees.</summary>
+    const float Steepest = 0.7f;
+
+    float fallSpeed;
+
     public float radius = radius, height = height;
 
     /// <summary>What stops it: one bit a layer.</summary>
@@ -14,8 +24,54 @@ public sealed class CharacterMover(float radius, float height) : Component
     public Action<RayHit>? touched;
 
     /// <summary>Moves by a step, without gravity.</summary>
-    public void Move(Vector3 step) => owner.position += step;
+    public void Move(Vector3 step)
+    {
+        isGrounded = false;
+        int parts = 1 + (int)(step.Length() / (radius * 0.5f));
+        for (int i = 0; i < parts && alive; i++)
+        {
+            owner.position += step / parts;
+            Slide();
+        }
+    }
 
-    /// <summary>Moves with a velocity and falls; call it once a frame.</summary>
-    public void Walk(Vector3 velocity) => owner.position += velocity * Time.delta;
+    /// <summary>Moves with a velocity and falls, whatever the velocity's y; call it once a frame.</summary>
+    public void Walk(Vector3 velocity)
+    {
+        fallSpeed = isGrounded ? Gravity * Time.delta : fallSpeed + Gravity * Time.delta;
+        Move((velocity with { Y = -fallSpeed }) * Time.delta);
+    }
+
+    void Slide()
+    {
+        var shape = new Shape
+        {
+            turn = Quaternion.Identity,
+            half = new Vector3(0, MathF.Max(0, height / 2 - radius), 0),
+            radius = radius,
+            place = owner.position,
+        };
+        foreach (var other in World.current.physics.Near(shape, mask))
+        {
+            if (other.isTrigger || !Stops(other)) continue;
+            shape.place = owner.position;
+            if (!other.Touches(shape, flat: true, out var touch)) continue;
+            touch = touch.reversed;
+            float depth = touch.escape.Length();
+            if (depth > Slack) owner.position += touch.escape * (1 - Slack / depth);
+            isGrounded |= touch.normal.Y > Steepest;
+            touched?.Invoke(new RayHit(other, touch.point, touch.normal, 0));
+        }
+    }
+
+    /// <summary>Not its own parts, nor what its colliders pass through.</summary>
+    bool Stops(Collider other)
+    {
+        for (var at = other.owner; at != null; at = at.parent)
+            if (at == owner) return false;
+        if (!Physics.LayersTouch(owner.layer, other.owner.layer)) return false;
+        foreach (var component in owner.components)
+            if (component is Collider own && PhysicsWorld.AreIgnored(own, other)) return false;
+        return true;
+    }
 }

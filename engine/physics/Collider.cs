@@ -3,6 +3,11 @@ namespace Shardwake.Engine;
 /// <summary>A shape that others can touch. It moves, turns and scales with its object; at size 0 it touches nothing.</summary>
 public abstract class Collider : Component
 {
+    internal Shape shape;
+    internal Body? carrier;
+    internal HashSet<Collider>? ignored;
+    internal bool listed;
+
     /// <summary>Triggers report, solid ones also push bodies apart.</summary>
     public bool isTrigger;
 
@@ -10,39 +15,52 @@ public abstract class Collider : Component
     public Vector3 center;
 
     /// <summary>The body that carries it: on its object or the nearest parent.</summary>
-    public Body? body { get; internal set; }
+    public Body? body
+    {
+        get
+        {
+            for (var at = owner; at != null; at = at.parent)
+                if (at.body != null) return at.body;
+            return null;
+        }
+    }
 
-    public abstract Bounds bounds { get; }
-}
+    /// <summary>The box around it in the world.</summary>
+    public Bounds bounds
+    {
+        get
+        {
+            Measure();
+            return Box();
+        }
+    }
 
-public sealed class SphereCollider(float radius = 0.5f) : Collider
-{
-    public float radius = radius;
+    protected internal override void OnEnabled() => World.current.physics.Enlist(this);
 
-    public override Bounds bounds => new(owner.ToWorld(center), new Vector3(radius));
-}
+    /// <summary>Brings its shape in line with its object.</summary>
+    internal void Measure()
+    {
+        var m = owner.worldMatrix;
+        carrier = body;
+        shape.place = Vector3.Transform(center, m);
+        shape.turn = owner.rotation;
+        shape.travel = carrier?.travel ?? Vector3.Zero;
+        Size(new Vector3(
+            new Vector3(m.M11, m.M12, m.M13).Length(),
+            new Vector3(m.M21, m.M22, m.M23).Length(),
+            new Vector3(m.M31, m.M32, m.M33).Length()));
+    }
 
-public sealed class BoxCollider(Vector3 size) : Collider
-{
-    public BoxCollider(float x, float y, float z) : this(new Vector3(x, y, z)) { }
+    private protected abstract void Size(Vector3 scale);
 
-    public Vector3 size = size;
+    internal virtual Bounds Box() => shape.Box();
 
-    public override Bounds bounds => new(owner.ToWorld(center), size / 2);
-}
+    internal virtual bool isEmpty => shape.isEmpty;
 
-/// <summary>Stands along its object's y axis; the height includes both caps.</summary>
-public sealed class CapsuleCollider(float radius, float height) : Collider
-{
-    public float radius = radius, height = height;
+    internal virtual bool Touches(in Shape other, bool flat, out Touch touch) => shape.Touches(other, flat, out touch);
 
-    public override Bounds bounds => new(owner.ToWorld(center), new Vector3(radius, height / 2, radius));
-}
+    internal virtual bool Overlaps(in Shape other) => shape.Overlaps(other);
 
-/// <summary>The triangles of a mesh, hollow: for scenery that stands still or is moved by code.</summary>
-public sealed class MeshCollider(Mesh mesh) : Collider
-{
-    public Mesh mesh = mesh;
-
-    public override Bounds bounds => mesh.bounds.Transform(owner.worldMatrix);
+    internal virtual bool Ray(Vector3 origin, Vector3 direction, float length, out float distance, out Vector3 normal) =>
+        shape.Ray(origin, direction, out distance, out normal) && distance <= length;
 }

@@ -1,6 +1,9 @@
 namespace Shardwake.Engine;
 
-/// <summary>Questions about what is where. A mask has one bit for each layer; triggers don't count as hits.</summary>
+/// <summary>
+/// Questions about what is where, as of the last physics step. A mask has one bit for each layer; triggers don't
+/// count as hits, nor does a shape that the ray starts in.
+/// </summary>
 public static class Physics
 {
     public const int AllLayers = -1;
@@ -13,7 +16,7 @@ public static class Physics
 
     /// <summary>All colliders, triggers too, that reach into a sphere.</summary>
     public static IReadOnlyList<Collider> Near(Vector3 center, float radius, int mask = AllLayers) =>
-        World.current.physics.Near(center, radius, mask);
+        World.current.physics.Near(new Shape { place = center, turn = Quaternion.Identity, radius = radius }, mask);
 
     /// <summary>Whether two layers touch each other; can change at any time.</summary>
     public static void SetLayersTouch(int a, int b, bool touch) => World.current.physics.SetLayersTouch(a, b, touch);

@@ -1,20 +1,235 @@
+using System.Runtime.InteropServices;
+
 namespace Shardwake.Engine;
 
+/// <summary>Moves the bodies, finds out who touches whom, and tells both sides.</summary>
 public sealed class PhysicsWorld
 {
-    internal void Step() { }
+    /// <summary>So much overlap stays after a push, so that what rests against something keeps touching it.</summary>
+    const float Slack = 0.005f;
+
+    record struct Pair(Collider a, Collider b, bool isTrigger, int step);
+
+    readonly List<Body> bodies = [];
+    readonly ColliderList movers = new(), scenery = new();
+    readonly Dictionary<long, Pair> touching = [];
+    readonly List<(Pair pair, Touch touch, bool isNew)> news = [];
+    readonly List<long> over = [];
+    readonly int[] touchedLayers = [.. Enumerable.Repeat(Physics.AllLayers, 32)];
+    int step;
+
+    internal void Enlist(Body body)
+    {
+        if (!bodies.Contains(body)) bodies.Add(body);
+    }
+
+    internal void Enlist(Collider collider)
+    {
+        collider.Measure();
+        if (collider.listed) return;
+        collider.listed = true;
+        (collider.carrier == null ? scenery : movers).Add(collider);
+    }
+
+    internal void Step()
+    {
+        step++;
+        foreach (var body in bodies) body.Advance();
+        bodies.RemoveAll(static body => !body.running);
+        scenery.Update(false, movers);
+        movers.Update(true, scenery);
+        CollectAmongMovers();
+        CollectWithScenery();
+        CollectEnded();
+        foreach (var (pair, touch, isNew) in news)
+        {
+            if (isNew) Tell(pair, touch, pair.isTrigger ? Hook.TriggerEntered : Hook.ContactEntered);
+            if (pair.step == step) Tell(pair, touch, pair.isTrigger ? Hook.TriggerStays : Hook.ContactStays);
+            else Tell(pair, touch, pair.isTrigger ? Hook.TriggerLeft : Hook.ContactLeft);
+        }
+        news.Clear();
+    }
+
+    // ---- who touches whom ----
+
+    void CollectAmongMovers()
+    {
+        var all = movers.all;
+        for (int i = 0; i < all.Length; i++)
+            for (int k = i + 1; k < all.Length && all[k].min.X <= all[i].max.X; k++) Test(all[i], all[k]);
+    }
+
+    /// <summary>Walks along both lists at once; scenery is never tested against scenery.</summary>
+    void CollectWithScenery()
+    {
+        ReadOnlySpan<ColliderList.Entry> moving = movers.all, still = scenery.all;
+        for (int m = 0, s = 0; m < moving.Length && s < still.Length;)
+        {
+            if (moving[m].min.X <= still[s].min.X)
+            {
+                for (int k = s; k < still.Length && still[k].min.X <= moving[m].max.X; k++) Test(moving[m], still[k]);
+                m++;
+            }
+            else
+            {
+                for (int k = m; k < moving.Length && moving[k].min.X <= still[s].max.X; k++) Test(moving[k], still[s]);
+                s++;
+            }
+        }
+    }
+
+    void Test(in ColliderList.Entry a, in ColliderList.Entry b)
+    {
+        if (a.min.Y > b.max.Y || b.min.Y > a.max.Y || a.min.Z > b.max.Z || b.min.Z > a.max.Z) return;
+        if (!LayersTouch(a.layer, b.layer)) return;
+        Collider one = a.collider, two = b.collider;
+        if (one.carrier == two.carrier || !one.started || !two.started || AreIgnored(one, two)) return;
+        if (one.isEmpty || two.isEmpty) return;
+        if (one.serial > two.serial) (one, two) = (two, one);
+
+        bool isTrigger = one.isTrigger || two.isTrigger;
+        bool flat = !isTrigger && (one.carrier?.lockZ == true || two.carrier?.lockZ == true);
+        if (!Touch(one, two, flat, out var touch)) return;
+        if (!isTrigger) PushApart(one, two, touch.escape);
+
+        ref var pair = ref CollectionsMarshal.GetValueRefOrAddDefault(touching, (long)one.serial << 32 | (uint)two.serial, out bool known);
+        pair = new Pair(one, two, isTrigger, step);
+        news.Add((pair, touch, !known));
+    }
+
+    static bool Touch(Collider a, Collider b, bool flat, out Touch touch)
+    {
+        touch = default;
+        if (b is not MeshCollider) return a.Touches(b.shape, flat, out touch);
+        if (a is MeshCollider || !b.Touches(a.shape, flat, out touch)) return false;
+        touch = touch.reversed;
+        return true;
+    }
+
+    internal static bool AreIgnored(Collider a, Collider b) => a.ignored != null && a.ignored.Contains(b);
+
+    /// <summary>Of two free bodies the smaller one gives way.</summary>
+    static void PushApart(Collider a, Collider b, Vector3 escape)
+    {
+        float length = escape.Length();
+        if (length <= Slack) return;
+        escape *= 1 - Slack / length;
+        bool aGives = a.carrier is { isKinematic: false }, bGives = b.carrier is { isKinematic: false };
+        if (!aGives && !bGives) return;
+        float share = !bGives ? 1 : !aGives ? 0 : Volume(b) / (Volume(a) + Volume(b));
+        Push(a, escape * share);
+        Push(b, escape * (share - 1));
+    }
+
+    static float Volume(Collider collider)
+    {
+        var size = collider.Box().extents;
+        return size.X * size.Y * size.Z + 1e-9f;
+    }
+
+    static void Push(Collider collider, Vector3 step)
+    {
+        if (step == Vector3.Zero || collider.carrier is not { } body) return;
+        if (body.lockZ) step.Z = 0;
+        body.Shift(step);
+        collider.Measure();
+    }
+
+    void CollectEnded()
+    {
+        foreach (var (key, pair) in touching)
+        {
+            if (pair.step == step) continue;
+            over.Add(key);
+            news.Add((pair, default, false));
+        }
+        foreach (long key in over) touching.Remove(key);
+        over.Clear();
+    }
+
+    // ---- telling ----
+
+    static void Tell(Pair pair, Touch touch, Hook hook)
+    {
+        Tell(hook, new Contact(pair.a, pair.b, touch.point, touch.normal));
+        Tell(hook, new Contact(pair.b, pair.a, touch.point, -touch.normal));
+    }
+
+    static void Tell(Hook hook, in Contact contact)
+    {
+        var own = contact.own.owner;
+        Tell(own, hook, contact);
+        if (contact.own.carrier is { } body && body.owner != own) Tell(body.owner, hook, contact);
+    }
+
+    static void Tell(SceneObject receiver, Hook hook, in Contact contact)
+    {
+        for (int i = 0; i < receiver.components.Count; i++)
+            if (receiver.components[i].running) World.current.Call(receiver.components[i], hook, contact);
+    }
+
+    // ---- questions ----
 
     internal bool Ray(Vector3 origin, Vector3 direction, float length, int mask, out RayHit hit)
     {
         hit = default;
-        return false;
+        if (direction.LengthSquared() < 1e-12f || !(length > 0)) return false;
+        direction = Vector3.Normalize(direction);
+        RayAgainst(movers, origin, direction, length, mask, ref hit);
+        RayAgainst(scenery, origin, direction, hit.collider == null ? length : hit.distance, mask, ref hit);
+        return hit.collider != null;
     }
 
-    internal IReadOnlyList<Collider> Near(Vector3 center, float radius, int mask) => [];
+    static void RayAgainst(ColliderList list, Vector3 origin, Vector3 direction, float length, int mask, ref RayHit hit)
+    {
+        var end = origin + direction * length;
+        Vector3 min = Vector3.Min(origin, end), max = Vector3.Max(origin, end);
+        foreach (ref readonly var entry in list.all)
+        {
+            if (entry.min.X > max.X) return;
+            if (!Meets(entry, min, max, mask) || entry.collider.isTrigger || entry.collider.isEmpty) continue;
+            if (!entry.collider.Ray(origin, direction, length, out float distance, out var normal)) continue;
+            length = distance;
+            hit = new RayHit(entry.collider, origin + direction * distance, normal, distance);
+        }
+    }
 
-    internal void SetLayersTouch(int a, int b, bool touch) { }
+    internal IReadOnlyList<Collider> Near(in Shape shape, int mask)
+    {
+        List<Collider>? found = null;
+        Gather(movers, shape, mask, ref found);
+        Gather(scenery, shape, mask, ref found);
+        return found ?? (IReadOnlyList<Collider>)[];
+    }
 
-    internal bool LayersTouch(int a, int b) => true;
+    static void Gather(ColliderList list, in Shape shape, int mask, ref List<Collider>? found)
+    {
+        var box = shape.Box();
+        Vector3 min = box.min, max = box.max;
+        foreach (ref readonly var entry in list.all)
+        {
+            if (entry.min.X > max.X) return;
+            if (Meets(entry, min, max, mask) && !entry.collider.isEmpty && entry.collider.Overlaps(shape)) (found ??= []).Add(entry.collider);
+        }
+    }
 
-    internal void Ignore(Collider a, Collider b) { }
+    static bool Meets(in ColliderList.Entry entry, Vector3 min, Vector3 max, int mask) =>
+        (mask & 1 << entry.layer) != 0 && entry.collider.running
+        && entry.max.X >= min.X && entry.min.Y <= max.Y && entry.max.Y >= min.Y && entry.min.Z <= max.Z && entry.max.Z >= min.Z;
+
+    // ---- rules ----
+
+    internal void SetLayersTouch(int a, int b, bool touch)
+    {
+        touchedLayers[a] = touch ? touchedLayers[a] | 1 << b : touchedLayers[a] & ~(1 << b);
+        touchedLayers[b] = touch ? touchedLayers[b] | 1 << a : touchedLayers[b] & ~(1 << a);
+    }
+
+    internal bool LayersTouch(int a, int b) => (touchedLayers[a] & 1 << b) != 0;
+
+    internal void Ignore(Collider a, Collider b)
+    {
+        (a.ignored ??= []).Add(b);
+        (b.ignored ??= []).Add(a);
+    }
 }

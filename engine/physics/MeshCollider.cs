@@ -1,0 +1,90 @@
+using Jitter2.DataStructures;
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace Shardwake.Engine;
+
+/// <summary>The triangles of a mesh, hollow and hit from their front: for scenery. Two of them never touch.</summary>
+public sealed class MeshCollider(Mesh mesh) : Collider
+{
+    [ThreadStatic] static List<IDynamicTreeProxy>? found;
+
+    public Mesh mesh = mesh;
+
+    private protected override void Size(Vector3 scale) { }
+
+    internal override bool isEmpty => mesh.indices.Length == 0 || !Matrix4x4.Invert(owner.worldMatrix, out _);
+
+    internal override Bounds Box() => mesh.bounds.Transform(Matrix4x4.CreateTranslation(center) * owner.worldMatrix);
+
+    /// <summary>The deepest of the triangles counts.</summary>
+    internal override bool Touches(in Shape other, bool flat, out Touch touch)
+    {
+        touch = default;
+        bool any = false;
+        var box = other.Box();
+        foreach (var triangle in Near(box.Grow(box with { center = box.center - other.travel })))
+        {
+            if (!Place((Triangle)triangle).Touches(other, flat, out var one)) continue;
+            if (any && one.escape.LengthSquared() <= touch.escape.LengthSquared()) continue;
+            any = true;
+            touch = one;
+        }
+        return any;
+    }
+
+    internal override bool Overlaps(in Shape other)
+    {
+        foreach (var triangle in Near(other.Box()))
+            if (Place((Triangle)triangle).Overlaps(other)) return true;
+        return false;
+    }
+
+    internal override bool Ray(Vector3 origin, Vector3 direction, float length, out float distance, out Vector3 normal)
+    {
+        distance = length;
+        normal = default;
+        bool any = false;
+        var end = origin + direction * length;
+        foreach (var triangle in Near(Bounds.Between(Vector3.Min(origin, end), Vector3.Max(origin, end))))
+        {
+            var at = Place((Triangle)triangle);
+            var side = Vector3.Cross(at.second, at.third);
+            float against = Vector3.Dot(side, direction);
+            if (against >= 0) continue;
+            float reach = Vector3.Dot(at.place - origin, side) / against;
+            if (reach < 0 || reach > distance) continue;
+            var inside = origin + direction * reach - at.place;
+            float area = side.LengthSquared();
+            float v = Vector3.Dot(Vector3.Cross(inside, at.third), side) / area, w = Vector3.Dot(Vector3.Cross(at.second, inside), side) / area;
+            if (v < 0 || w < 0 || v + w > 1) continue;
+            any = true;
+            distance = reach;
+            normal = side / MathF.Sqrt(area);
+        }
+        return any;
+    }
+
+    List<IDynamicTreeProxy> Near(Bounds box)
+    {
+        found ??= [];
+        found.Clear();
+        if (!Matrix4x4.Invert(owner.worldMatrix, out var inverse)) return found;
+        box = box.Transform(inverse);
+        Triangles.Of(mesh).Query(found, new JBoundingBox(box.min - center, box.max - center));
+        return found;
+    }
+
+    Shape Place(Triangle triangle)
+    {
+        var m = owner.worldMatrix;
+        var first = Vector3.Transform(triangle.a + center, m);
+        return new Shape
+        {
+            place = first,
+            turn = Quaternion.Identity,
+            second = Vector3.Transform(triangle.b + center, m) - first,
+            third = Vector3.Transform(triangle.c + center, m) - first,
+        };
+    }
+}

@@ -1,0 +1,68 @@
+namespace Shardwake.Tests;
+
+public sealed class PreferencesTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("preferences").FullName;
+
+    string file => Path.Combine(folder, "sub", "settings.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void ValuesComeBackWithTheirTypes()
+    {
+        var written = new Preferences(file);
+        written.Set("score", int.MaxValue);
+        written.Set("volume", 1f);
+        written.Set("tiny", 1e-20f);
+        written.Set("näme \"with\" = signs\n", "Ünï\t\"日本\"");
+        written.Set("digits", "12");
+        written.Set("gone", 1);
+        written.Delete("gone");
+        Assert.True(written.Save());
+        Assert.True(written.Save());
+
+        var read = new Preferences(file);
+        Assert.Equal(int.MaxValue, read.Get("score", 0));
+        Assert.Equal(1f, read.Get("volume", 0f));
+        Assert.Equal(1e-20f, read.Get("tiny", 0f));
+        Assert.Equal("Ünï\t\"日本\"", read.Get("näme \"with\" = signs\n", ""));
+        Assert.Equal(7, read.Get("digits", 7));
+        Assert.Equal(7, read.Get("volume", 7));
+        Assert.Equal("none", read.Get("score", "none"));
+        Assert.False(read.Has("gone"));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
+    }
+
+    [Theory]
+    [InlineData("{ \"score\": 5, \"na")]
+    [InlineData("")]
+    [InlineData("[1, 2]")]
+    public void ADamagedFileIsSetAside(string content)
+    {
+        using var test = new TestWorld();
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllText(file, content);
+        var read = new Preferences(file);
+        Assert.Equal(3, read.Get("score", 3));
+        Assert.Single(test.lines);
+        Assert.True(read.Save());
+        Assert.Equal(content, File.ReadAllText(file + ".damaged"));
+        Assert.Equal(3, new Preferences(file).Get("score", 3));
+    }
+
+    [Fact]
+    public void AFailedWriteKeepsTheOldFile()
+    {
+        using var test = new TestWorld { expectsErrors = true };
+        var preferences = new Preferences(file);
+        preferences.Set("score", 1);
+        Assert.True(preferences.Save());
+        // something in the way of the new file
+        Directory.CreateDirectory(file + ".new");
+        preferences.Set("score", 2);
+        Assert.False(preferences.Save());
+        Assert.Single(test.errors);
+        Assert.Equal(1, new Preferences(file).Get("score", 0));
+    }
+}
