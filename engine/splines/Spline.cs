@@ -6,7 +6,7 @@ namespace Shardwake.Engine;
 /// </summary>
 public sealed class Spline(params Vector3[] points)
 {
-    const int SamplesPerPiece = 24;
+    const int SamplesPerPiece = 48;
 
     public Vector3[] points = points;
     public bool closed;
