@@ -2,7 +2,7 @@ namespace Shardwake.Tests;
 
 public class SplineTests
 {
-    static readonly Vector3[] Uneven = [new(0, 0, 0), new(1, 0, 0), new(10, 5, 0), new(11, 5, 3), new(20, 0, 0)];
+    static readonly Vector3[] Uneven = [new(0, 0, 0), new(1, 2, 0), new(10, 5, 0), new(12, 4, 3), new(20, -6, 0)];
 
     [Theory]
     [InlineData(false)]
