@@ -101,6 +101,7 @@ public sealed class Spline(params Vector3[] points)
         if (!closed && i == count - 1) return Vector3.Normalize(knots[^1] - knots[^2]);
         Vector3 before = knots[i] - knots[(i + count - 1) % count], after = knots[(i + 1) % count] - knots[i];
         float near = before.Length(), far = after.Length();
-        return (before / near * far + after / far * near) / (near + far);
+        var along = before / near * far + after / far * near;
+        return Vector3.Normalize(along.LengthSquared() > 1e-8f ? along : after);
     }
 }
