@@ -42,7 +42,6 @@ public sealed class StageManager : Singleton<StageManager>
             UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(number);
         if (startPlaylist != "") game.StartPlaylist(startPlaylist);
         StartRoutine(InitGUI());
-        StartRoutine(StartLate());
     }
 
     public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, sky, skyBackgroundMaterials, startAmbient);
@@ -61,13 +60,6 @@ public sealed class StageManager : Singleton<StageManager>
         ui.bossUI.active = isBossStage;
         if (game.gameMode == 2) ui.arcadeModeUI.active = true;
         if (game.gameMode == 3) ui.bossRushUI.active = true;
-    }
-
-    public IEnumerator StartLate()
-    {
-        yield return null;
-        var game = GameManager.instance;
-        if (!game.cutscenesEnabled && startAmbient != null) game.ambientFader.currentAmbientProfile = startAmbient;
     }
 
     /// <summary>Clears the field of enemy fire.</summary>

@@ -1,0 +1,69 @@
+namespace Shardwake.Tests;
+
+public class RailTests
+{
+    [Fact]
+    public void TheFieldFollowsTheAnchor()
+    {
+        using var run = new GameWorld();
+        var camera = CameraManager.instance;
+        run.rail.entCenterStatus = 0;
+        run.rail.owner.position = new Vector3(100, 2, 0);
+        run.Step();
+        Assert.Equal(new Vector3(100, 2, -20), Camera.main!.owner.position);
+        Assert.Equal((84.5f, 115.5f, 10.725f), (camera.BorderLeft, camera.BorderRight, camera.BorderTop));
+        Assert.Equal(-6.725f, camera.BorderBottom, 1e-4f);
+
+        var onTheEdge = run.Add("edge", new Vector3(115.5f, 10.725f, 50));
+        var outside = run.Add("outside", new Vector3(117.5f, 2, 0));
+        Assert.True(camera.CheckPos(onTheEdge));
+        Assert.False(camera.CheckPosOffset(outside, 1.9f, 5));
+        Assert.True(camera.CheckPosOffset(outside, 2, 0));
+    }
+
+    [Fact]
+    public void TheRailStopsAndStartsAgain()
+    {
+        using var run = new GameWorld();
+        run.Step(60);
+        Assert.Equal(4.539f, run.rail.camScrollSpeed, 0.01f);
+
+        run.rail.ctStopCamera = true;
+        run.Step(28);
+        Assert.Equal(0.5f, run.rail.camSpeedFactor, 0.02f);
+        run.Step(600);
+        float stoppedAt = run.rail.owner.position.X;
+        run.Step(60);
+        Assert.Equal((0, stoppedAt), (run.rail.camSpeedFactor, run.rail.owner.position.X));
+
+        run.rail.SetNewSpeedFactor(4, 0.025f);
+        run.Step(144);
+        Assert.Equal(4 * (1 - MathF.Exp(-1)), run.rail.camSpeedFactor, 0.05f);
+    }
+
+    [Fact]
+    public void ABoostFadesInAboutAHundredFrames()
+    {
+        using var run = new GameWorld();
+        run.Step(60);
+        run.rail.camBoostFactor = 1;
+        run.Step(2);
+        Assert.InRange(run.rail.camScrollSpeed, 40, 43.4f);
+        run.rail.onHold = true;
+        run.Step(100);
+        run.rail.onHold = false;
+        Assert.InRange(run.rail.camBoostFactor, 0.9f, 1);
+        run.Step(88);
+        Assert.Equal(4.539f, run.rail.camScrollSpeed, 0.01f);
+    }
+
+    [Fact]
+    public void AnAnchorOnItsTargetKeepsItsWay()
+    {
+        using var run = new GameWorld();
+        run.rail.fixedTarget = run.Add("target", new Vector3(3, 0, 0));
+        run.StepUntil(() => run.rail.owner.position.X >= 3);
+        var way = run.rail.movementDirection;
+        Assert.Equal(1, way.Length(), 1e-4f);
+    }
+}

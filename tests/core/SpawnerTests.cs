@@ -1,0 +1,87 @@
+namespace Shardwake.Tests;
+
+public class SpawnerTests
+{
+    static readonly Template dummy = new("dummy", o => o.Add(new Enm_HP_Manager()));
+
+    static Spawner Group(GameWorld run, float x, int amount, float length)
+    {
+        var place = new SceneObject("group") { localPosition = new Vector3(x, 3, 0) };
+        var end = new SceneObject("end") { localPosition = new Vector3(length, 0, 0) };
+        var screen = new ScreenBoundsCheck();
+        var spawner = new Spawner
+        {
+            enemyToSpawn = dummy,
+            spawnAmount = amount,
+            screenBoundsCheck = screen,
+            offsetAnchor = place,
+            spawnAnchor = end,
+        };
+        run.world.Add(place.Add(screen).Add(spawner).Child(end));
+        return spawner;
+    }
+
+    [Fact]
+    public void MembersStandEvenlyOnTheirLine()
+    {
+        using var run = new GameWorld();
+        var group = Group(run, 20, 4, 8);
+        run.Step(5);
+        Assert.Empty(group.enmChildren);
+        run.StepUntil(() => group.executed, 2);
+        Assert.InRange(CameraManager.instance.BorderRight, 20, 20.2f);
+        Assert.Equal([20f, 22, 24, 26], group.enmChildren.Select(c => c.position.X));
+        Assert.Equal(new Vector3(2, 0, 0), group.spawnDistance);
+        Assert.Equal([1, 2, 3, 4], group.enmChildren.Select(c => c.Get<Enm_HP_Manager>()!.serialNumber));
+        Assert.Equal(-1, group.enmChildren[0].forward.X, 1e-4f);
+    }
+
+    [Fact]
+    public void NothingComesDuringACutscene()
+    {
+        using var run = new GameWorld();
+        CameraManager.instance.cutsceneActive = true;
+        var group = Group(run, 0, 1, 1);
+        run.Step(20);
+        Assert.False(group.executed);
+        CameraManager.instance.cutsceneActive = false;
+        run.Step();
+        Assert.True(group.executed);
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void AGroupRetiresWithItsLastMember(int killed, bool allKilled)
+    {
+        using var run = new GameWorld();
+        var group = Group(run, 0, 2, 4);
+        run.StepUntil(() => group.executed, 1);
+        group.childrenKilled = killed;
+        Pool.Despawn(group.enmChildren[0]);
+        run.Step();
+        Assert.True(group.owner.active);
+        Pool.Despawn(group.enmChildren[1]);
+        run.Step();
+        Assert.False(group.owner.active);
+        Assert.Equal(allKilled, group.allChildrenKilled);
+    }
+
+    [Theory]
+    [InlineData(30, true)]
+    [InlineData(5, false)]
+    public void AChainedGroupComesOnlyFromOutsideTheScreen(float x, bool comes)
+    {
+        using var run = new GameWorld();
+        var parent = Group(run, 0, 1, 1);
+        var child = Group(run, x, 1, 1);
+        child.connectedParentSpawner = parent;
+        run.Step(30);
+        Assert.False(child.executed);
+        parent.activateConnectedChildSpawners = true;
+        run.Step();
+        Assert.Equal(comes, child.owner.active);
+        run.Step(240);
+        Assert.Equal(comes, child.executed);
+    }
+}
