@@ -1,38 +1,164 @@
+using System.Collections;
+
 namespace Shardwake;
 
-/// <summary>What player one's ship and player two's sphere have in common: steering, hits, spawn and leaving.</summary>
-public abstract class Craft : Component
+/// <summary>What player one's ship and player two's sphere have in common: how they come, fly, are hit and leave.</summary>
+public abstract partial class Craft : Component
 {
+    public const string SpawnClip = "PlayerSpawn", LeaveClip = "PlayerLeave";
+    const float ControlPerStep = 0.05f, ControlFade = 0.5f;
+
     [Needed] public PlayerStats playerStats = null!;
     [Needed] public Shooting shootingScript = null!;
+    [Needed] public Collider hull = null!;
 
-    /// <summary>The steering of this step, -1 to 1 each way.</summary>
-    public Vector3 inpForce;
+    /// <summary>Moves the model through the picture at the start and the end, never the craft itself.</summary>
+    [Needed] public Animator flight = null!;
 
-    /// <summary>Velocity over the scrolling field.</summary>
-    public Vector3 movement;
+    /// <summary>What blinks.</summary>
+    public Renderer[] looks = [];
+    public Particles? pfxPickUp;
+    public string playerSpawnSound = Sounds.ShipSpawn, playerLeaveSound = Sounds.ShipLeave;
 
-    /// <summary>Towards the touched point, else zero.</summary>
-    public Vector3 dirNormalized;
+    /// <summary>Where it comes in, seen from the rail's anchor.</summary>
+    public Vector3 spawnOffset = new(-12, 0, 0);
+
+    /// <summary>Seconds that it is held there.</summary>
+    public float controlRestoreTimer_Value;
+    float controlRestoreTimer;
 
     /// <summary>0 to 1; only at 1 the weapons work.</summary>
     public float controlAbility;
 
-    /// <summary>Seconds in which nothing can hurt it.</summary>
-    public float invulTimer;
-
     public bool despawnInitiated;
+    bool gameOverRoutineRunning;
+    Body body = null!;
+
+    protected static GameManager session => GameManager.instance;
+    protected static CameraManager view => CameraManager.instance;
+    protected static UIManager? ui => session.uiManager;
+    protected static bool inTutorial => session.gameMode == 6;
+
+    protected virtual InputPlayer input => Input.players[0];
+
+    /// <summary>Its start, its last death and its leaving are the stage's own.</summary>
+    protected virtual bool leadsStage => true;
+    bool isAnimating => flight.state is SpawnClip or LeaveClip && flight.progress < 1;
+
+    protected override void OnStarted()
+    {
+        body = owner.Get<Body>()!;
+        Layers.SetUpPlayer();
+        if (leadsStage && (session.suppressStageIntro || !session.cutscenesEnabled)) SpawnPlayer();
+    }
 
     /// <summary>Alive at its starting point, with the flight into the picture.</summary>
-    public virtual void SpawnPlayer() { }
+    public virtual void SpawnPlayer()
+    {
+        if (playerStats.life is PlayerLife.Spawning or PlayerLife.Arriving) return;
+        owner.position = spawnPoint;
+        flight.Play(SpawnClip);
+        StartRoutine(PlaySpawnSound());
+        if (ui != null) ui.pauseManager.pauseBlocked = false;
 
-    /// <summary>Flies out of the picture at the goal.</summary>
-    public virtual void DespawnPlayer() { }
+        playerStats.life = PlayerLife.Spawning;
+        controlAbility = 0;
+        controlRestoreTimer = controlRestoreTimer_Value;
+        ForgetHit();
+    }
 
-    /// <summary>Safe from a boss's death to the end of the stage.</summary>
-    public virtual void SetInvulnerableAfterBossBattle() { }
+    /// <summary>Flies out of the picture at the goal, once.</summary>
+    public virtual void DespawnPlayer()
+    {
+        if (despawnInitiated) return;
+        despawnInitiated = true;
+        hull.enabled = false;
+        StartRoutine(Leave());
+    }
 
-    public void TriggerPickUp() { }
+    public void TriggerPickUp() => pfxPickUp?.Play();
 
-    public virtual void ApplyPlayerDamage() { }
+    protected override void OnPhysicsStep()
+    {
+        if (isAnimating) invulTimer = playerInvultimeHit;
+        if (playerStats.isDead && !ComeBack()) return;
+        hull.enabled = controlAbility > 0 && !despawnInitiated;
+
+        if (controlRestoreTimer > 0)
+        {
+            controlRestoreTimer = Math.Max(0, controlRestoreTimer - Time.Step);
+            owner.position = spawnPoint;
+            body.velocity = Vector3.Zero;
+            return;
+        }
+        if (controlAbility < 1 && !despawnInitiated) GainControl();
+        Steer();
+        RunInvulnerability();
+    }
+
+    Vector3 spawnPoint => view.linkedEntCenter!.position + spawnOffset;
+
+    /// <summary>A life left: it starts again at once. None: the game is over. False while it stays dead.</summary>
+    bool ComeBack()
+    {
+        if (!session.sceneLoaderAsync.loadingInProgress && session.playerLives > 0)
+        {
+            SpawnPlayer();
+            return true;
+        }
+        isVisible = false;
+        hull.enabled = false;
+        body.velocity = Vector3.Zero;
+        if (leadsStage && session.playerLives < 1 && !gameOverRoutineRunning) StartRoutine(GameOver());
+        return false;
+    }
+
+    void GainControl()
+    {
+        if (session.gameMode == 3 && session.bossRushTimer.brushTimerState == 0) session.BossRush_StartTimer();
+        controlAbility = Math.Min(1, controlAbility + ControlPerStep);
+        playerStats.life = controlAbility < 1 ? PlayerLife.Arriving : PlayerLife.Flying;
+        if (controlAbility == 1 && !playerStats.isPlayerTwo) ui?.UpdateHpHud(session.difficulty, playerStats.currentHealth);
+    }
+
+    // ---- long ways out ----
+
+    IEnumerator PlaySpawnSound()
+    {
+        yield return Wait.Frames(2);
+        Audio.Play(playerSpawnSound, owner.position);
+    }
+
+    IEnumerator GameOver()
+    {
+        gameOverRoutineRunning = true;
+        session.StartPlaylist(Playlists.DefeatJingle);
+        if (ui != null)
+        {
+            ui.splashMessageManager.ShowSplashMessage(91);
+            ui.transitionScreenManager.CloseTransitionWithDelay(32);
+            yield return Wait.Until(() => ui.transitionScreenManager.isClosed);
+        }
+        session.returnStage = session.currentStage;
+        session.ContinueGameOverScreen(session.gameMode == 1 ? 1 : 0);
+        if (session.gameMode == 3) session.BossRush_DeInit();
+    }
+
+    IEnumerator Leave()
+    {
+        if (session.gameMode == 2) session.returnStage = session.currentStage;
+        if (session.gameMode == 3 && session.bossRushTimer.brushTimerState == 1) session.BossRush_PauseTimer();
+        yield return Wait.Until(() => !isAnimating && !playerStats.isDead);
+
+        Audio.Play(playerLeaveSound, owner.position);
+        flight.Play(LeaveClip);
+        if (ui != null) ui.pauseManager.pauseBlocked = true;
+        while (isAnimating || controlAbility > 0)
+        {
+            controlAbility = Math.Max(0, controlAbility - ControlFade * Time.delta);
+            if (!isAnimating) playerStats.life = PlayerLife.Gone;
+            yield return null;
+        }
+        playerStats.life = PlayerLife.Gone;
+    }
 }

@@ -1,8 +1,91 @@
 namespace Shardwake;
 
-/// <summary>Energy to pick up.</summary>
+/// <summary>Energy to pick up: it hovers, is pulled into the ship's field and fades away after a while.</summary>
 public sealed class EnergyOrb : Component
 {
+    const float Energy = 0.5f, HighValueEnergy = 1.5f;
+    const int Score = 5;
+    const float PickUpDistance = 74 * Lib.vadDistFac, PullRate = 0.3f, PullRatePerSpeed = 0.07f;
+    const float WobbleX = 2.2f * Lib.vadDistFac, WobbleY = 1.2f * Lib.vadDistFac;
+
+    /// <summary>Ticks of life: to have come into the field, to start blinking, and in all.</summary>
+    const float EnterBefore = 20, BlinkFrom = 100, EndAt = 130;
+    const float BlinkSeconds = 0.05f;
+
     public bool dontCountOrbScore;
     public bool isHighValueVariant;
+    public string pickUpSound = Sounds.Orb;
+    /// <summary>What pulses and blinks; the first one leads.</summary>
+    [Needed] public Renderer[] looks = null!;
+
+    ScreenBoundsCheck screenBoundsCheck = null!;
+    float wobble, wobble2, lifetime, blinkTimer;
+
+    static GameManager session => GameManager.instance;
+    static CameraManager view => CameraManager.instance;
+
+    protected override void OnSpawned()
+    {
+        screenBoundsCheck = owner.Get<ScreenBoundsCheck>()!;
+        wobble = Rng.Range(0f, 360f);
+        wobble2 = Rng.Range(0f, 360f);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Time.scale == 0) return;
+        Hover();
+        if (view.playerShip is { } ship && ship.attractScript.Reaches(owner.position)) FlyTo(ship.owner.position);
+        if (IsReached())
+        {
+            Collect();
+            return;
+        }
+        lifetime += Clock.ticks;
+        if (lifetime > BlinkFrom) Blink();
+        if (screenBoundsCheck.enmLeaving || lifetime >= EndAt || lifetime > EnterBefore && !screenBoundsCheck.enmInside)
+            Pool.Despawn(owner);
+    }
+
+    void Hover()
+    {
+        wobble = (wobble + 20 * Clock.ticks) % 360;
+        wobble2 = (wobble2 + 15 * Clock.ticks) % 360;
+        float wave = MathF.Sin(wobble * MathF.PI / 180), wave2 = MathF.Sin(wobble2 * MathF.PI / 180);
+        var at = owner.position + new Vector3(WobbleX * wave, WobbleY * wave2, 0);
+        owner.position = at with { Z = view.linkedEntCenter!.position.Z };
+        looks[0].owner.localScale = new Vector3(0.85f + 0.15f * wave);
+    }
+
+    void FlyTo(Vector3 ship)
+    {
+        float speed = view.entCenterHandler!.camSpeedFactor;
+        owner.position += (ship - owner.position) * ((speed > 1 ? PullRate + PullRatePerSpeed * speed : PullRate) * Clock.ticks);
+    }
+
+    bool IsReached()
+    {
+        bool Near(SceneObject? taker) => taker != null && Vector3.Distance(owner.position, taker.position) < PickUpDistance;
+        return Near(view.linkedPlayerShip) || session.twoPlayerModeActive && Near(view.linkedP2Force);
+    }
+
+    void Collect()
+    {
+        if (!dontCountOrbScore) session.IncreaseScore(Score, owner);
+        if (session.gameMode == 2 && session.uiManager is { arcadeModeUI.active: true })
+            StageManager.instance.arcadeModeMultiplierSystem?.IncreaseGauge();
+        view.playerStats!.AddEnergy(isHighValueVariant ? HighValueEnergy : Energy);
+        session.SVG_CountOrbsCollected++;
+        session.rumblePresets.RumblePlayerCollectOrb();
+        Audio.Play(pickUpSound, owner.position);
+        Pool.Despawn(owner);
+    }
+
+    void Blink()
+    {
+        blinkTimer -= Time.delta;
+        if (blinkTimer > 0) return;
+        blinkTimer = BlinkSeconds;
+        foreach (var look in looks) look.enabled = !look.enabled;
+    }
 }

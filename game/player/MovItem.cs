@@ -3,11 +3,110 @@ namespace Shardwake;
 /// <summary>A power-up: flies in, drifts back and is taken by coming close.</summary>
 public sealed class MovItem : Component
 {
+    const float PickUpDistance = 70 * Lib.vadDistFac, BounceMargin = 50 * Lib.vadDistFac;
+    static readonly string[] shardSounds = [Sounds.ForceLevel1, Sounds.ForceLevel2, Sounds.ForceLevel3, Sounds.ForceLevel4];
+
     /// <summary>10 shard; 20 laser, 21 spread, 22 rebound; 30 homing, 31 twin, 32 ground missiles.</summary>
     public int itemType = 20;
 
-    /// <summary>Lost by the dying ship.</summary>
+    /// <summary>Lost by the dying ship: it takes longer to turn back, and stays in the picture.</summary>
     public bool droppedByPlayer;
 
-    public float ySpeedStart;
+    public float xSpeedStart = 30, xSpeedTarget = -27, ySpeedStart, ySpeedTarget, progSpeed = 0.05f;
+
+    /// <summary>In the tutorial it waits this far ahead of the middle.</summary>
+    public float tutorialDistanceToEntCenter;
+
+    ScreenBoundsCheck bounds = null!;
+    CharacterMover mover = null!;
+    float prog;
+    bool hasBounced;
+
+    static GameManager session => GameManager.instance;
+    static CameraManager view => CameraManager.instance;
+
+    protected override void OnCreated()
+    {
+        bounds = owner.Get<ScreenBoundsCheck>()!;
+        mover = owner.Get<CharacterMover>()!;
+    }
+
+    protected override void OnSpawned() => owner.SetParent(null);
+
+    // by now whoever spawned it has said whether it was lost
+    protected override void OnStarted()
+    {
+        if (droppedByPlayer) (progSpeed, xSpeedStart, xSpeedTarget) = (0.03f, 60, -20);
+    }
+
+    protected override void OnFrame()
+    {
+        var center = view.linkedEntCenter!.position;
+        if (itemType / 10 == 2 && TutorialGates.current is { tutRemoveMainWeaponItems: true }
+            || itemType / 10 == 3 && TutorialGates.current is { tutRemoveSubWeaponItems: true })
+        {
+            Pool.Despawn(owner);
+            return;
+        }
+        if (view.playerStats is { canBeTargeted: true } && Vector3.Distance(owner.position, view.linkedPlayerShip!.position) < PickUpDistance)
+        {
+            DoThePickup();
+            return;
+        }
+
+        Clock.Advance(ref prog, progSpeed);
+        Bounce();
+        if (session.gameMode != 6 || owner.position.X > center.X + tutorialDistanceToEntCenter) Drift();
+        var at = owner.position with { Z = center.Z };
+        if (droppedByPlayer) at.X = Math.Clamp(at.X, view.BorderLeft - 2, view.BorderRight);
+        owner.position = at;
+        if (bounds.enmLeaving && at.X <= view.BorderLeft - 1) Pool.Despawn(owner);
+    }
+
+    void Drift()
+    {
+        float x = (Mathfx.Coserp(xSpeedStart, xSpeedTarget, prog) - view.entCenterHandler!.camBoost) * Lib.vadDistOverTimeFac;
+        float y = Mathfx.Coserp(ySpeedStart, ySpeedTarget, prog) * Lib.vadDistOverTimeFac;
+        mover.Move(new Vector3(x + view.GetCamScrollSpeed(), y, 0) * Time.delta);
+    }
+
+    void Bounce()
+    {
+        float y = owner.position.Y;
+        if (hasBounced || y < view.BorderTop - BounceMargin && y > view.BorderBottom + BounceMargin) return;
+        hasBounced = true;
+        (ySpeedStart, ySpeedTarget) = (-ySpeedStart, -ySpeedTarget);
+    }
+
+    public void DoThePickup()
+    {
+        if (!droppedByPlayer) session.SVG_CountItemsCollected++;
+        view.playerShip!.TriggerPickUp();
+        view.playerStats!.hitFlash?.DoHitFlash();
+        if (itemType == 10) TakeShard();
+        else TakeWeapon();
+        Pool.Despawn(owner);
+    }
+
+    void TakeShard()
+    {
+        session.playerForceLevel = Math.Min(4, session.playerForceLevel + 1);
+        Audio.Play(shardSounds[session.playerForceLevel - 1], owner.position);
+    }
+
+    void TakeWeapon()
+    {
+        Audio.Play(Sounds.Item, owner.position);
+        int type = itemType % 10 + 1;
+        var tutorial = TutorialGates.current;
+        if (itemType < 30)
+        {
+            session.playerWpnType = type;
+            if (tutorial != null) tutorial.tutMainWeaponCollected = type;
+            return;
+        }
+        session.playerWpnLevelSecondary = session.playerWpnTypeSecondary == type ? Math.Min(2, session.playerWpnLevelSecondary + 1) : 1;
+        session.playerWpnTypeSecondary = type;
+        if (tutorial != null) tutorial.tutSubWeaponCollected = type;
+    }
 }

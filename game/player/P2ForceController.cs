@@ -1,4 +1,27 @@
 namespace Shardwake;
 
-/// <summary>The sphere that the second player steers.</summary>
-public sealed class P2ForceController : Craft;
+/// <summary>The sphere that the second player steers. Hits throw it about but cost nothing.</summary>
+public sealed class P2ForceController : Craft
+{
+    const int FirstStage = 100;
+
+    public TrailRenderer? p2TrailRenderer;
+
+    public P2ForceController() => spawnOffset = new Vector3(-12, 3.75f, 0);
+
+    protected override InputPlayer input => Input.players[1];
+
+    public override void SpawnPlayer()
+    {
+        if (inTutorial || session.currentStage == FirstStage) owner.active = false;
+        else base.SpawnPlayer();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        if (p2TrailRenderer != null) p2TrailRenderer.isEmitting = playerStats.canBeTargeted;
+    }
+
+    public override void ApplyPlayerDamage() => playerStats.TakeDamage(0);
+}

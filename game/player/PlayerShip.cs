@@ -3,12 +3,74 @@ namespace Shardwake;
 /// <summary>Player one's ship.</summary>
 public class PlayerShip : Craft
 {
+    const float BankPerSpeed = -40, BankReturn = 5, MaxBank = 35, BoostRolls = 720;
+
+    public int collisionDamageEasy = 34, collisionDamageMedium = 50, collisionDamageHard = 100;
+
     [Needed] public Attract attractScript = null!;
     [Needed] public BulletBlade bulletBladeScript = null!;
 
-    /// <summary>Pushes from outside, in shares of the ship's speed; it dies down by itself.</summary>
-    public Vector3 thrust;
+    /// <summary>The part of the model that banks.</summary>
+    [Needed] public SceneObject bankedModel = null!;
 
     /// <summary>The button that pulls orbs is held, and may be.</summary>
     public bool attractModeActive;
+
+    /// <summary>Degrees.</summary>
+    public float currentRollRotation;
+
+    protected override bool isSlowed => base.isSlowed || attractScript.attractActive;
+
+    protected override void OnStarted()
+    {
+        base.OnStarted();
+        if (session.gameMode == 2) session.ReInitArcade();
+    }
+
+    public override void SpawnPlayer()
+    {
+        base.SpawnPlayer();
+        playerStats.currentHealth = playerStats.startingHealth;
+        currentRollRotation = 0;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        base.OnPhysicsStep();
+        attractModeActive = controlAbility == 1 && !playerStats.isDead && !despawnInitiated && input.Held(Actions.Attract)
+            && TutorialGates.Allow(TutorialGates.Attract);
+        if (inTutorial) playerStats.currentHealth = playerStats.startingHealth;
+    }
+
+    protected override void Steer()
+    {
+        base.Steer();
+        Bank(dirNormalized == Vector3.Zero ? inpForce.Y : dirNormalized.Y);
+    }
+
+    /// <summary>Leans into climbs and dives, and rolls twice while a boost carries it.</summary>
+    void Bank(float steering)
+    {
+        if (steering != 0) currentRollRotation += movement.Y * BankPerSpeed * Time.Step;
+        if (MathF.Abs(steering) < 0.2f) currentRollRotation -= currentRollRotation * BankReturn * Time.Step;
+        currentRollRotation = Math.Clamp(currentRollRotation, -MaxBank, MaxBank);
+        float roll = Mathfx.Coserp(BoostRolls, 0, view.entCenterHandler!.camBoostFactor);
+        bankedModel.localEulerAngles = new Vector3(-currentRollRotation - roll, 0, 0);
+    }
+
+    public override void ApplyPlayerDamage()
+    {
+        if (inTutorial)
+        {
+            Audio.Play(playerStats.impactSound, owner.position);
+            return;
+        }
+        playerStats.TakeDamage(session.difficulty switch
+        {
+            1 => collisionDamageEasy,
+            2 => collisionDamageMedium,
+            3 => collisionDamageHard,
+            _ => 0,
+        });
+    }
 }

@@ -42,6 +42,17 @@ public static class ShipModels
         .Paint(Paints.PlayerFire, 2.5f).Lathe(6, new(-0.27f, 0), new(-0.22f, 0.04f))
         .Build();
 
+    /// <summary>From the nozzle along +x, one unit long.</summary>
+    public static readonly Mesh Flame = new MeshBuilder("Flame")
+        .Paint(Paints.Thrust, 1.6f).Lathe(8, new(-0.05f, 0), new(0.05f, 0.09f), new(0.25f, 0.1f), new(1, 0))
+        .Turned(0, 90, 0)
+        .Build();
+
+    /// <summary>The rim of the field that pulls orbs.</summary>
+    public static readonly Mesh AttractRing = new MeshBuilder("AttractRing")
+        .Paint(Paints.PickUp, 1.2f).Ring(72, 13.5f, 0.12f, 0.02f)
+        .Build();
+
     public static readonly Mesh EnergyOrbCore = new MeshBuilder("EnergyOrbCore")
         .Paint(Paints.PickUp, 2).Ball(default, 0.11f, 0)
         .Build();

@@ -1,15 +1,54 @@
 namespace Shardwake;
 
+/// <summary>All that can be picked up.</summary>
 public static class ItemTemplates
 {
-    public static readonly Template EnergyOrb = new("EnergyOrb", o => { }), EnergyOrbBig = new("EnergyOrbBig", o => { });
+    public static readonly Template
+        EnergyOrb = Orb("EnergyOrb", 0.5f, isHighValue: false),
+        EnergyOrbBig = Orb("EnergyOrbBig", 0.9f, isHighValue: true);
 
-    public static readonly Template ForceShard = new("ItemForceShard", o => { });
-    public static readonly Template Laser = new("ItemLaser", o => { });
-    public static readonly Template Spread = new("ItemSpread", o => { });
-    public static readonly Template Rebound = new("ItemRebound", o => { });
-    public static readonly Template HomingMissile = new("ItemHomingMissile", o => { });
-    public static readonly Template TwinMissile = new("ItemTwinMissile", o => { });
-    public static readonly Template GroundMissile = new("ItemGroundMissile", o => { });
-    public static readonly Template OneUp = new("ItemOneUp", o => { });
+    public static readonly Template
+        ForceShard = Item("ItemForceShard", 10, ItemModels.ForceShard),
+        Laser = Item("ItemLaser", 20, ItemModels.Laser),
+        Spread = Item("ItemSpread", 21, ItemModels.Spread),
+        Rebound = Item("ItemRebound", 22, ItemModels.Rebound),
+        HomingMissile = Item("ItemHomingMissile", 30, ItemModels.HomingMissile),
+        TwinMissile = Item("ItemTwinMissile", 31, ItemModels.TwinMissile),
+        GroundMissile = Item("ItemGroundMissile", 32, ItemModels.GroundMissile);
+
+    public static readonly Template OneUpText = new("OneUpText", o =>
+    {
+        var letters = "1 UP".Select((letter, i) =>
+        {
+            var mesh = new TextRenderer { text = letter.ToString() };
+            var text = new ItemOneUpPickupText { txtMesh = mesh };
+            o.Child($"Letter {i}", at: new((i - 1.5f) * 0.55f, 0.8f, 0), build: l => l.Add(mesh).Add(text));
+            return text;
+        }).ToArray();
+        o.Add(new ItemOneUpPickup { txtObj = letters }).Add(new Particles(PlayerEffects.PickUp));
+    });
+
+    public static readonly Template OneUp = new("ItemOneUp", o => o
+        .Child("Model", build: m => m.Add(new MeshRenderer(ItemModels.OneUp)))
+        .Add(new ScreenBoundsCheck())
+        .Add(new ItemOneUp { oneUpMesh = o.Find("Model")!, pickUpFx = OneUpText }));
+
+    static Template Orb(string name, float size, bool isHighValue) => new(name, o =>
+    {
+        var glow = new SpriteRenderer { size = new(size * 1.4f), color = Paints.PickUp * 1.5f };
+        o.Child("Orb", build: s => s.Add(glow).Child("Core", build: c =>
+        {
+            c.localScale = new Vector3(size * 1.6f);
+            c.Add(new MeshRenderer(ShipModels.EnergyOrbCore));
+        }));
+        var orb = new EnergyOrb { isHighValueVariant = isHighValue, looks = [.. o.All<Renderer>()] };
+        o.Add(new ScreenBoundsCheck()).Add(orb).Add(new EnergyOrbSpray { energyOrbScript = orb, enabled = false });
+    });
+
+    static Template Item(string name, int code, Mesh mesh) => new(name, o => o
+        .Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 })
+        .Add(new CharacterMover(0.45f, 0.9f) { mask = Layers.Ground })
+        .Add(new MovItem { itemType = code })
+        .Child("Model", build: m => m.Add(new MeshRenderer(mesh)))
+        .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.5f })));
 }

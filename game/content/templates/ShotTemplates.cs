@@ -1,17 +1,56 @@
 namespace Shardwake;
 
+/// <summary>All that the player fires.</summary>
 public static class ShotTemplates
 {
-    public static readonly Template Default = new("ShotDefault", o => { });
-    public static readonly Template Laser = new("ShotLaser", o => { });
-    public static readonly Template Spread = new("ShotSpread", o => { });
-    public static readonly Template Rebound = new("ShotRebound", o => { });
-    public static readonly Template ReboundSmall = new("ShotReboundSmall", o => { });
-    public static readonly Template DefaultGauge = new("ShotDefaultGauge", o => { });
-    public static readonly Template LaserGauge = new("ShotLaserGauge", o => { });
-    public static readonly Template SpreadGauge = new("ShotSpreadGauge", o => { });
-    public static readonly Template ReboundGauge = new("ShotReboundGauge", o => { });
-    public static readonly Template Homing = new("MissileHoming", o => { });
-    public static readonly Template Twin = new("MissileTwin", o => { });
-    public static readonly Template Ground = new("MissileGround", o => { });
+    public static readonly Template
+        Default = Straight("ShotDefault", ShotModels.Bolt, speed: 84),
+        Laser = Seen("ShotLaser", ShotModels.Beam, strength: 1.1f),
+        Spread = Straight("ShotSpread", ShotModels.Dart, speed: 76),
+        Rebound = Bouncing("ShotRebound", ShotModels.Crescent, strength: 2.2f, size: 1.2f),
+        ReboundSmall = Bouncing("ShotReboundSmall", ShotModels.Crescent, strength: 1.2f, size: 0.7f);
+
+    public static readonly Template
+        DefaultGauge = Straight("ShotDefaultGauge", ShotModels.Bolt, speed: 92, strength: 3, size: 1.8f, isGauge: true),
+        LaserGauge = Seen("ShotLaserGauge", ShotModels.Beam, strength: 2.2f, size: 1.5f, isGauge: true),
+        SpreadGauge = Straight("ShotSpreadGauge", ShotModels.Dart, speed: 84, strength: 2, size: 1.6f, isGauge: true),
+        ReboundGauge = Bouncing("ShotReboundGauge", ShotModels.Crescent, strength: 3, size: 1.7f, isGauge: true);
+
+    public static readonly Template
+        Homing = Missile("MissileHoming", () => new ProjectileMoveMissileHoming { impact = EffectTemplates.HeavyShotImpact }),
+        Twin = Missile("MissileTwin", () => new ProjectileMoveMissileTwin { impact = EffectTemplates.HeavyShotImpact }),
+        Ground = Missile("MissileGround", () => new ProjectileMoveMissileGround { impact = EffectTemplates.HeavyShotImpact });
+
+    static Template Straight(string name, Mesh mesh, float speed, float strength = 1, float size = 1, bool isGauge = false) =>
+        new(name, o => o.Shot(mesh, size, new BulletStats { speed = speed, strength = strength, isChargeShot = isGauge })
+            .Add(new ProjectileMove { impact = isGauge ? EffectTemplates.HeavyShotImpact : EffectTemplates.ShotImpact }));
+
+    static Template Seen(string name, Mesh mesh, float strength, float size = 1, bool isGauge = false) =>
+        new(name, o => o.Shot(mesh, size, new BulletStats { strength = strength, isChargeShot = isGauge })
+            .Add(new ProjectileMoveRaycast { impact = isGauge ? EffectTemplates.HeavyShotImpact : EffectTemplates.ShotImpact }));
+
+    static Template Bouncing(string name, Mesh mesh, float strength, float size, bool isGauge = false) =>
+        new(name, o => o.Shot(mesh, size, new BulletStats { strength = strength, isChargeShot = isGauge })
+            .Add(new ProjectileMoveReboundNew { impact = EffectTemplates.ShotImpact, speed = 64, look = o.GetInChildren<MeshRenderer>() }));
+
+    static Template Missile(string name, Func<Projectile> mover) => new(name, o =>
+    {
+        o.Shot(ShipModels.Missile, 1.3f, new BulletStats { strength = 3 }).Add(mover());
+        o.Child("Trail", at: new(0, 0, -0.35f), turn: new(0, 180, 0), build: t => t.Add(new Particles(PlayerEffects.MissileTrail)));
+    });
+
+    static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats)
+    {
+        shot.tag = "Bullet";
+        shot.layer = Layers.PlayerShots;
+        return shot.Add(new Body { lockZ = true })
+            .Add(new BoxCollider(0.3f * size, 0.24f * size, 0.8f))
+            .Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 })
+            .Add(stats)
+            .Child("Look", build: look =>
+            {
+                look.localScale = new Vector3(size);
+                look.Add(new MeshRenderer(mesh));
+            });
+    }
 }

@@ -1,0 +1,94 @@
+namespace Shardwake;
+
+/// <summary>Sparks, flashes and flames around the player's ship.</summary>
+public static class PlayerEffects
+{
+    static readonly Color fire = Paints.PlayerFire * 2.2f, white = Color.White * 2.5f, green = Paints.PickUp * 2, ember = Color.Hex(0xff8030) * 2.4f;
+
+    public static readonly ParticleStyle Muzzle = new()
+    {
+        life = (0.04f, 0.08f),
+        speed = (0.5f, 3),
+        size = (0.35f, 0.6f),
+        spread = 25,
+        color = white,
+        endColor = Color.Clear,
+        isLocal = true,
+    };
+
+    public static readonly ParticleStyle Shells = new()
+    {
+        life = (0.25f, 0.45f),
+        speed = (2, 4),
+        size = (0.035f, 0.06f),
+        endSize = 0.5f,
+        spread = 25,
+        pull = new(0, -9, 0),
+        color = ember,
+        endColor = Color.Hex(0x802000, 0),
+    };
+
+    /// <summary>Light that gathers in one point.</summary>
+    public static readonly ParticleStyle Charge = new()
+    {
+        rate = 70,
+        life = (0.18f, 0.3f),
+        speed = (-4, -2.5f),
+        size = (0.05f, 0.11f),
+        endSize = 0.3f,
+        radius = 0.8f,
+        streak = 0.05f,
+        color = fire,
+        endColor = white,
+        isLocal = true,
+    };
+
+    public static readonly ParticleStyle Absorb = new()
+    {
+        burst = 10,
+        duration = 0.1f,
+        life = (0.15f, 0.3f),
+        speed = (2, 5),
+        size = (0.06f, 0.12f),
+        streak = 0.04f,
+        color = green,
+        endColor = Color.Clear,
+    };
+
+    public static readonly ParticleStyle PickUp = new()
+    {
+        burst = 36,
+        duration = 0.1f,
+        life = (0.3f, 0.7f),
+        speed = (3, 7),
+        size = (0.06f, 0.14f),
+        drag = 3,
+        streak = 0.05f,
+        color = green,
+        endColor = Color.Clear,
+        isLocal = true,
+    };
+
+    public static readonly ParticleStyle Exhaust = new()
+    {
+        rate = 50,
+        life = (0.12f, 0.3f),
+        speed = (5, 9),
+        size = (0.08f, 0.16f),
+        endSize = 0.2f,
+        spread = 6,
+        color = Paints.Thrust * 1.6f,
+        endColor = Color.Hex(0x2040c0, 0),
+    };
+
+    public static readonly ParticleStyle MissileTrail = new()
+    {
+        rate = 60,
+        life = (0.2f, 0.45f),
+        speed = (0.2f, 0.8f),
+        size = (0.08f, 0.15f),
+        endSize = 2,
+        color = Color.Hex(0xa0b8d8, 0.5f),
+        endColor = Color.Hex(0x405070, 0),
+    };
+}

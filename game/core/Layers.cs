@@ -1,0 +1,28 @@
+namespace Shardwake;
+
+/// <summary>What an object is to others that may touch it.</summary>
+public static class Layers
+{
+    public const int Default = 0, Scenery = 8, Player = 10, PlayerShots = 11, PlayerForce = 12, EnemyEnts = 13, StaticScenery = 15,
+        Pickups = 17, EnemyBodies = 20, EnemyShots = 26, Shields = 27;
+
+    public const int Ground = 1 << Default | 1 << Scenery | 1 << StaticScenery;
+
+    /// <summary>What the player owns never touches the player, nor what is picked up.</summary>
+    public static void SetUpPlayer()
+    {
+        int[] own = [Player, PlayerShots, PlayerForce, Pickups];
+        foreach (int a in own)
+            foreach (int b in own)
+                Physics.SetLayersTouch(a, b, false);
+        Physics.SetLayersTouch(PlayerShots, EnemyShots, false);
+    }
+
+    /// <summary>While it is thrown back from a hit, the ship flies through what is alive.</summary>
+    public static void SetPlayerPassesEnemies(bool passes)
+    {
+        if (Physics.LayersTouch(Player, EnemyEnts) != passes) return;
+        foreach (int layer in (ReadOnlySpan<int>)[EnemyEnts, EnemyBodies, EnemyShots])
+            Physics.SetLayersTouch(Player, layer, !passes);
+    }
+}

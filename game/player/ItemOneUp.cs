@@ -1,0 +1,33 @@
+namespace Shardwake;
+
+/// <summary>A life, swaying where it was put.</summary>
+public sealed class ItemOneUp : Component
+{
+    const float PickUpDistance = 70 * Lib.vadDistFac, SwayRate = 15, SwayDegrees = 8;
+
+    /// <summary>The model that sways.</summary>
+    [Needed] public SceneObject oneUpMesh = null!;
+    [Needed] public Template pickUpFx = null!;
+
+    float swayProg;
+
+    static CameraManager view => CameraManager.instance;
+
+    protected override void OnFrame()
+    {
+        swayProg = (swayProg + SwayRate * Clock.ticks) % 360;
+        oneUpMesh.localEulerAngles = new Vector3(0, 0, MathF.Sin(swayProg * MathF.PI / 180) * SwayDegrees);
+        if (view.playerStats is { isActive: true } && Vector3.Distance(owner.position, view.linkedPlayerShip!.position) < PickUpDistance)
+            DoPickup();
+    }
+
+    public void DoPickup()
+    {
+        Audio.Play(Sounds.OneUp, owner.position);
+        Pool.Spawn(pickUpFx, owner.position);
+        view.playerShip!.TriggerPickUp();
+        view.playerStats!.hitFlash?.DoHitFlash();
+        GameManager.instance.AddLive(1);
+        Pool.Despawn(owner);
+    }
+}

@@ -1,0 +1,45 @@
+namespace Shardwake;
+
+/// <summary>
+/// A shot of the player's. It ends where it hits, or when it has left the field; one that never was inside ends once it
+/// is far out.
+/// </summary>
+public abstract class Projectile : Component
+{
+    const float LostBeyond = 10;
+
+    [Needed] public Template impact = null!;
+
+    /// <summary>Its place in a volley of missiles.</summary>
+    public int serialNumber;
+
+    protected Body body = null!;
+    protected BulletStats stats = null!;
+    ScreenBoundsCheck bounds = null!;
+
+    protected static CameraManager view => CameraManager.instance;
+
+    /// <summary>Units a second over the ground of a shot with this written speed.</summary>
+    protected static float ShotSpeed(float speed) => speed * 1.8f * Lib.vadDistFac * (Lib.vadOriginalTimeStep / Time.Step);
+
+    protected override void OnCreated()
+    {
+        body = owner.Get<Body>()!;
+        stats = owner.Get<BulletStats>()!;
+        bounds = owner.Get<ScreenBoundsCheck>()!;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (bounds.enmLeaving || !view.CheckPosOffset(owner, LostBeyond, LostBeyond)) Pool.Despawn(owner);
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        Burst(contact);
+        Pool.Despawn(owner);
+    }
+
+    protected void Burst(Contact contact) =>
+        Pool.Spawn(impact, contact.point, Turn.Between(Vector3.UnitY, contact.normal));
+}

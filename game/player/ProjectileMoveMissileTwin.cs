@@ -1,0 +1,36 @@
+namespace Shardwake;
+
+/// <summary>Flies up or down until it sees an enemy to its side, then darts at it. Those whose number ends in 1 look back.</summary>
+public sealed class ProjectileMoveMissileTwin : Projectile
+{
+    const int Enemies = 1 << Layers.EnemyEnts | 1 << Layers.EnemyBodies;
+
+    public float speed = 6, speedUpFactor = 4;
+
+    bool isAttacking;
+    float prog;
+
+    bool looksBack => serialNumber is 11 or 21;
+
+    protected override void OnPhysicsStep()
+    {
+        float now = Mathfx.Coserp(speed, speed * speedUpFactor, prog);
+        body.velocity = owner.forward * now + new Vector3(view.GetCamScrollSpeed(), 0, 0);
+        base.OnPhysicsStep();
+    }
+
+    protected override void OnFrame()
+    {
+        isAttacking |= SeesEnemy();
+        if (!isAttacking) return;
+        Clock.Advance(ref prog, 0.75f);
+        owner.rotation = looksBack ? Turn.Euler(180, 90, 0) : Turn.Euler(0, 90, 0);
+    }
+
+    bool SeesEnemy()
+    {
+        float x = owner.position.X;
+        float reach = looksBack ? x - view.BorderLeft : serialNumber is 12 or 22 ? view.BorderRight - x : 0;
+        return reach > 0 && Physics.Ray(owner.position, looksBack ? -Vector3.UnitX : Vector3.UnitX, reach, Enemies, out _);
+    }
+}

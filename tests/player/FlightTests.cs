@@ -1,0 +1,101 @@
+namespace Shardwake.Tests;
+
+public class FlightTests
+{
+    /// <summary>Through the flight in, until nothing protects the ship any more.</summary>
+    static GameWorld InFlight(int difficulty = 1)
+    {
+        var play = new GameWorld(difficulty: difficulty);
+        play.StepUntil(() => play.ship.controlAbility == 1 && play.ship.invulTimer == 0);
+        return play;
+    }
+
+    [Fact]
+    public void FliesInAndGainsControl()
+    {
+        using var play = new GameWorld();
+        play.Step();
+        Assert.Equal(-12 + play.rail.owner.position.X, play.ship.owner.position.X, 0.2f);
+        Assert.False(play.ship.playerStats.isActive);
+        Assert.True(play.ship.playerStats.canBeTargeted);
+        play.Step(19);
+        Assert.True(play.ship.playerStats.isActive);
+        Assert.True(play.ship.invulTimer > 2);
+    }
+
+    [Theory]
+    [InlineData(new[] { Actions.Up }, 0, 11.25f)]
+    [InlineData(new[] { Actions.Up, Actions.Down }, 0, -11.25f)]
+    [InlineData(new[] { Actions.Left, Actions.Right }, -11.25f, 0)]
+    [InlineData(new[] { Actions.Right, Actions.Up }, 7.955f, 7.955f)]
+    public void KeysSteer(int[] keys, float x, float y)
+    {
+        using var play = InFlight();
+        foreach (int key in keys) play.Hold(key);
+        play.Step();
+        Assert.Equal(x, play.ship.movement.X, 0.03f);
+        Assert.Equal(y, play.ship.movement.Y, 0.03f);
+    }
+
+    [Theory]
+    [InlineData(1, 3)]
+    [InlineData(2, 2)]
+    [InlineData(3, 1)]
+    public void HitsCostByDifficulty(int difficulty, int hits)
+    {
+        using var play = InFlight(difficulty);
+        for (int hit = 1; hit <= hits; hit++)
+        {
+            Assert.False(play.ship.playerStats.isDead);
+            play.ship.ApplyPlayerDamage();
+        }
+        Assert.True(play.ship.playerStats.isDead);
+        Assert.Equal(2, play.game.playerLives);
+        Assert.False(play.ship.playerStats.canBeTargeted);
+
+        play.Step();
+        Assert.Equal((false, 100), (play.ship.playerStats.isDead, play.ship.playerStats.currentHealth));
+        Assert.Equal(play.rail.owner.position.X - 12, play.ship.owner.position.X, 0.2f);
+    }
+
+    [Fact]
+    public void AShipGivenUpStaysDeadBehindTheCover()
+    {
+        using var play = InFlight();
+        play.game.sceneLoaderAsync.loadingInProgress = true;
+        play.ship.playerStats.QuitKill();
+        play.Step(30);
+        Assert.True(play.ship.playerStats.isDead);
+        Assert.Equal(3, play.game.playerLives);
+    }
+
+    [Fact]
+    public void LeavesOnceAtTheGoal()
+    {
+        using var play = InFlight();
+        play.ship.DespawnPlayer();
+        play.ship.playerStats.hasReachedStageGoal = true;
+        play.ship.playerStats.TakeDamage(100);
+        play.Step(60);
+        Assert.False(play.ship.playerStats.isDespawned);
+        Assert.False(play.ship.hull.enabled);
+        play.Step(90);
+        Assert.True(play.ship.playerStats.isDespawned);
+        Assert.Equal(3, play.game.playerLives);
+    }
+
+    [Fact]
+    public void DeathOnEasyDropsWhatWasCollected()
+    {
+        foreach (int difficulty in new[] { 1, 2 })
+        {
+            using var play = InFlight(difficulty);
+            (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
+            (play.game.playerWpnTypeSecondary, play.game.playerWpnLevelSecondary, play.game.playerCurrentEnergy) = (2, 2, 80);
+            play.ship.playerStats.TakeDamage(100);
+            var dropped = World.current.roots.Select(o => o.Get<MovItem>()).OfType<MovItem>().Select(i => (i.itemType, i.ySpeedStart)).Order();
+            Assert.Equal(difficulty == 1 ? [(10, -20), (10, -12), (10, 12), (10, 20), (20, 0), (31, -9), (31, 9)] : [], dropped);
+            Assert.Equal((0, 0, 0, 0f), (play.game.playerForceLevel, play.game.playerWpnType, play.game.playerWpnLevelSecondary, play.game.playerCurrentEnergy));
+        }
+    }
+}
