@@ -3,7 +3,7 @@ using static SDL.SDL3;
 
 namespace Shardwake.Engine;
 
-/// <summary>Turns keyboard, mouse and game pads into the players' actions.</summary>
+/// <summary>Turns keyboard, mouse and game pads into the players' actions. Any of the others hides the mouse pointer until it moves.</summary>
 public sealed class Devices : IDisposable
 {
     readonly IReadOnlyList<Binding> bindings;
@@ -22,10 +22,13 @@ public sealed class Devices : IDisposable
         switch (e.Type)
         {
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
-                if (!e.key.repeat) keys.Set((int)e.key.scancode, e.key.down);
+                if (e.key.repeat) break;
+                keys.Set((int)e.key.scancode, e.key.down);
+                SDL_HideCursor();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Input.pointer = InPicture(e.motion.windowID, e.motion.x, e.motion.y);
+                SDL_ShowCursor();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Input.pointer = InPicture(e.button.windowID, e.button.x, e.button.y);
@@ -39,6 +42,7 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED: Disconnect(e.gdevice.which); break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
                 Find(e.gbutton.which)?.buttons.Set(e.gbutton.button, e.gbutton.down);
+                SDL_HideCursor();
                 break;
         }
     }

@@ -3,7 +3,7 @@ namespace Shardwake.Engine;
 /// <summary>Which button the player is on.</summary>
 public static class Focus
 {
-    [ThreadStatic] static UIButton? chosen;
+    [ThreadStatic] static UIButton? chosen, last;
 
     /// <summary>Set while the interface must not react.</summary>
     [ThreadStatic] public static bool isBlocked;
@@ -19,6 +19,7 @@ public static class Focus
         if (ReferenceEquals(button, chosen)) return;
         var old = chosen;
         chosen = button;
+        last = button ?? last;
         old?.deselected?.Invoke();
         if (ReferenceEquals(button, chosen)) button?.selected?.Invoke();
     }
@@ -26,8 +27,9 @@ public static class Focus
     /// <summary>To the neighbour that way; a slider takes left and right for itself.</summary>
     public static void Move(Way way)
     {
-        if (isBlocked || current is not { } from) return;
-        if (way is Way.Left or Way.Right && from.owner.Get<UISlider>() is { } slider) slider.MoveBy(way == Way.Right ? 1 : -1);
+        if (isBlocked) return;
+        if (current is not { } from) Select(Substitute());
+        else if (way is Way.Left or Way.Right && from.owner.Get<UISlider>() is { } slider) slider.MoveBy(way == Way.Right ? 1 : -1);
         else if (Next(from, way) is { } next) Select(next);
     }
 
@@ -50,8 +52,17 @@ public static class Focus
 
     internal static void Reset()
     {
-        chosen = null;
+        chosen = last = null;
         isBlocked = isPressing = false;
+    }
+
+    /// <summary>When the button itself is gone: another one, as long as its canvas is still there.</summary>
+    static UIButton? Substitute()
+    {
+        if (last?.owner.GetInParents<Canvas>() is not { running: true } canvas) return null;
+        foreach (var button in UIButton.active)
+            if (button.isUsable && button.owner.GetInParents<Canvas>() == canvas) return button;
+        return null;
     }
 
     /// <summary>Past fixed neighbours that can't be used, to theirs.</summary>

@@ -41,13 +41,28 @@ sealed unsafe class Atlas : IDisposable
     public Cell Glyph(FontFace face, ushort glyph, float size, int quarters)
     {
         var key = new GlyphKey(face, glyph, (int)MathF.Round(size * 8), quarters);
-        if (glyphs.TryGetValue(key, out var cell)) return cell;
+        return glyphs.TryGetValue(key, out var cell) ? cell : glyphs[key] = AddGlyph(face, glyph, size, quarters);
+    }
+
+    public Cell Picture(Picture picture, int width, int height)
+    {
+        (width, height) = (Math.Clamp(width, 1, Side - 2), Math.Clamp(height, 1, Side - 2));
+        var key = new PictureKey(picture, width, height);
+        return pictures.TryGetValue(key, out var cell) ? cell : pictures[key] = AddPicture(picture, width, height);
+    }
+
+    public void Bind() => gl.BindTexture(TextureTarget.Texture2DArray, texture);
+
+    public void Dispose() => gl.DeleteTexture(texture);
+
+    Cell AddGlyph(FontFace face, ushort glyph, float size, int quarters)
+    {
         using var font = face.At(size);
         Span<SKRect> bounds = stackalloc SKRect[1];
         font.GetGlyphWidths([glyph], [], bounds);
         int left = (int)MathF.Floor(bounds[0].Left), above = (int)MathF.Floor(bounds[0].Top);
         int width = (int)MathF.Ceiling(bounds[0].Right + 1) - left, height = (int)MathF.Ceiling(bounds[0].Bottom) - above;
-        cell = Add(width, height, new Vector2(left, -above), canvas =>
+        return Add(width, height, new Vector2(left, -above), canvas =>
         {
             using var builder = new SKTextBlobBuilder();
             builder.AddRun([glyph], font, new SKPoint(quarters / 4f - left, -above));
@@ -55,25 +70,13 @@ sealed unsafe class Atlas : IDisposable
             using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
             if (letter != null) canvas.DrawText(letter, 0, 0, paint);
         });
-        return glyphs[key] = cell;
     }
 
-    public Cell Picture(Picture picture, int width, int height)
+    Cell AddPicture(Picture picture, int width, int height) => Add(width, height, default, canvas =>
     {
-        (width, height) = (Math.Clamp(width, 1, Side - 2), Math.Clamp(height, 1, Side - 2));
-        var key = new PictureKey(picture, width, height);
-        if (pictures.TryGetValue(key, out var cell)) return cell;
-        cell = Add(width, height, default, canvas =>
-        {
-            canvas.Scale((float)width / picture.width, (float)height / picture.height);
-            picture.draw(canvas);
-        });
-        return pictures[key] = cell;
-    }
-
-    public void Bind() => gl.BindTexture(TextureTarget.Texture2DArray, texture);
-
-    public void Dispose() => gl.DeleteTexture(texture);
+        canvas.Scale((float)width / picture.width, (float)height / picture.height);
+        picture.draw(canvas);
+    });
 
     /// <summary>Draws it with a transparent pixel around, so that neighbours don't shine in.</summary>
     Cell Add(int width, int height, Vector2 corner, Action<SKCanvas> draw)

@@ -79,9 +79,22 @@ sealed class ImagePainter(Atlas atlas, QuadBatch batch)
             Vector2 a = Border(from), b = Border(to);
             batch.Add(piece.Point(middle), piece.At(middle), piece.Point(a), piece.At(a), piece.Point(b), piece.At(b),
                 piece.Point(b), piece.At(b), piece.cell.layer, piece.tint);
-            if (to >= shown) return;
+            if (to >= shown) break;
             from = to;
         }
+        AddSoftEdge(piece, Border(0), clockwise: false);
+        AddSoftEdge(piece, Border(shown), clockwise: true);
+    }
+
+    /// <summary>One fading pixel beside a cut, which would look jagged otherwise.</summary>
+    void AddSoftEdge(in Piece piece, Vector2 end, bool clockwise)
+    {
+        var middle = new Vector2(0.5f);
+        var along = Vector2.Normalize(end - middle);
+        var aside = (clockwise ? new Vector2(along.Y, -along.X) : new Vector2(-along.Y, along.X)) / piece.right.Length();
+        batch.Add(piece.Point(middle), piece.At(middle), piece.Point(end), piece.At(end), piece.Point(end + aside), piece.At(end + aside),
+            piece.Point(middle + aside), piece.At(middle + aside), piece.cell.layer, piece.tint);
+        batch.Soften();
     }
 
     void Add(in Piece piece, Vector2 min, Vector2 max, Vector2 atMin, Vector2 atMax) =>

@@ -85,6 +85,9 @@ sealed unsafe class QuadBatch : IDisposable
         list[count++] = new Corner { place = d, cell = new(atD, layer), tint = tint };
     }
 
+    /// <summary>The last two corners of the newest piece fade out.</summary>
+    public void Soften() => list[count - 1].tint = list[count - 2].tint &= 0xffffff;
+
     public void Flush()
     {
         if (count == 0) return;

@@ -97,7 +97,8 @@ public sealed class FocusTests : IDisposable
         Focus.Select(buttons["a"]);
         buttons["a"].owner.active = false;
         Assert.Null(Focus.current);
-        Focus.Select(buttons["b"]);
+        Press(Down);
+        Assert.Same(buttons["b"], Focus.current);
         canvas.Add(new CanvasGroup { isInteractable = false });
         Assert.Null(Focus.current);
         test.Step();
