@@ -37,11 +37,24 @@ public sealed partial class MeshBuilder
         return this;
     }
 
-    void Settle(int start, Vector3 at, Quaternion turn)
+    /// <summary>An open beam of four rails and their struts.</summary>
+    public MeshBuilder Girder(Vector3 from, Vector3 to, float width, int bays)
     {
-        var place = Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(at);
-        for (int i = start; i < faces.Count; i++) faces[i] = faces[i].Moved(place);
+        int start = faces.Count;
+        float length = Vector3.Distance(from, to), bay = length / bays, half = width / 2, bar = width * 0.14f;
+        Around(4, m => m.Box(new(half, half, length / 2), new(bar, bar, length)));
+        for (int i = 0; i < bays; i++)
+        {
+            float z = i * bay, side = i % 2 == 0 ? half : -half;
+            Around(4, m => m.Tube(3, bar * 0.45f, new(half, -side, z), new(half, side, z + bay)));
+        }
+        Settle(start, from, Turn.Look(to - from, Vector3.UnitY));
+        newest = start;
+        return this;
     }
+
+    void Settle(int start, Vector3 at, Quaternion turn) =>
+        Move(Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(at), start);
 
     /// <summary>Places on the newest part's skin, more on large faces: y is off the skin, z along the hull.</summary>
     IEnumerable<(Vector3 at, Quaternion turn, Random dice)> Spots(int count, int seed, float deck = 0)

@@ -54,14 +54,20 @@ public sealed partial class MeshBuilder(string name)
         Copy(part, [.. Enumerable.Range(0, count).Select(i => Matrix4x4.CreateTranslation(step * i))]);
 
     /// <summary>Turns all that has been built so far.</summary>
-    public MeshBuilder Turned(Quaternion by)
-    {
-        var turn = Matrix4x4.CreateFromQuaternion(by);
-        for (int i = 0; i < faces.Count; i++) faces[i] = faces[i].Moved(turn);
-        return this;
-    }
+    public MeshBuilder Turned(Quaternion by) => Move(Matrix4x4.CreateFromQuaternion(by));
 
     public MeshBuilder Turned(float x, float y, float z) => Turned(Turn.Euler(x, y, z));
+
+    /// <summary>Stretches all that has been built so far.</summary>
+    public MeshBuilder Sized(float by) => Move(Matrix4x4.CreateScale(by));
+
+    /// <summary>Bends the newest part by moving each of its corners.</summary>
+    public MeshBuilder Shaped(Func<Vector3, Vector3> move)
+    {
+        for (int i = newest; i < faces.Count; i++)
+            faces[i] = faces[i] with { a = move(faces[i].a), b = move(faces[i].b), c = move(faces[i].c) };
+        return this;
+    }
 
     /// <summary>Turns the newest part's faces inwards: tunnels and backdrops seen from within.</summary>
     public MeshBuilder Inside()
@@ -86,6 +92,12 @@ public sealed partial class MeshBuilder(string name)
             }
         }
         return new Mesh(name, [.. known.Keys], [.. indices]);
+    }
+
+    MeshBuilder Move(in Matrix4x4 to, int start = 0)
+    {
+        for (int i = start; i < faces.Count; i++) faces[i] = faces[i].Moved(to);
+        return this;
     }
 
     MeshBuilder Copy(Action<MeshBuilder> part, params ReadOnlySpan<Matrix4x4> places)
