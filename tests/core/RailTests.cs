@@ -66,4 +66,18 @@ public class RailTests
         var way = run.rail.movementDirection;
         Assert.Equal(1, way.Length(), 1e-4f);
     }
+
+    [Fact]
+    public void TriggersChangeTheRailOnce()
+    {
+        using var run = new GameWorld();
+        var woken = run.Add("woken", default);
+        woken.active = false;
+        var trigger = new CameraTriggerSettings { activateObjects = [woken], stopCamera = true, setCamSpeedFactor = 2, setCamSpeedTransition = 1 };
+        run.Add("trigger", new Vector3(4, 0, 0), trigger, new BoxCollider(1, 20, 20) { isTrigger = true }).tag = CameraTriggerSettings.Tag;
+        run.StepUntil(() => run.rail.ctStopCamera, 3);
+        Assert.True(woken.active);
+        Assert.False(trigger.owner.active);
+        Assert.Equal(2, run.rail.ctCamSpeedFactorTarget);
+    }
 }
