@@ -5,7 +5,7 @@ GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
 try
 {
     using var window = new Window("Shardwake", 1280, 720);
-    using var view = new SceneView(window.gl);
+    using var view = new SceneView(window.gl) { isAdaptive = true };
     using var world = new World();
     using var devices = new Devices(Bindings.All);
     window.focusChanged += world.TellFocus;

@@ -11,10 +11,8 @@ public readonly record struct Color(float r, float g, float b, float a = 1)
 
     public Color WithAlpha(float alpha) => this with { a = alpha };
 
-    /// <summary>As amounts of light, which can be added up.</summary>
-    public Color linear => new(Linear(r), Linear(g), Linear(b), a);
-
-    static float Linear(float channel) => channel <= 0 ? 0 : MathF.Pow(channel, 2.2f);
+    /// <summary>As amounts of light, which can be added up. The shaders take the same square, and its root at the end.</summary>
+    public Color linear => new(r * r, g * g, b * b, a);
 
     public static Color Lerp(Color from, Color to, float t) => from + (to - from) * Math.Clamp(t, 0, 1);
 

@@ -32,6 +32,7 @@ static class Models
         int rows = (pictures.Length + columns - 1) / columns;
         var sheet = new SKBitmap(Math.Min(columns, pictures.Length) * width, rows * height);
         using var canvas = new SKCanvas(sheet);
+        canvas.Clear(SKColors.Black);
         using var font = new SKFont(SKTypeface.Default, 15);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
         using var snapshot = new Snapshot(width, height);

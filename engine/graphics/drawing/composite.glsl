@@ -21,8 +21,8 @@ vec3 film(vec3 c)
     const float knee = 0.6;
     float peak = max(max(c.r, c.g), max(c.b, 0.0001));
     if (peak <= knee) return c;
-    float rolled = 1.0 - (1.0 - knee) * exp((knee - peak) / (1.0 - knee));
-    return mix(c * rolled / peak, vec3(rolled), 1.0 - exp((knee - peak) * 0.3));
+    float over = peak - knee, rolled = 1.0 - (1.0 - knee) * (1.0 - knee) / (over + 1.0 - knee);
+    return mix(c * rolled / peak, vec3(rolled), over / (over + 4.0));
 }
 
 void main()
@@ -30,7 +30,7 @@ void main()
     vec3 light = texture(scene, at).rgb + texture(halo, at).rgb * haloAmount;
     vec2 off = at - 0.5;
     light *= 1.0 - dot(off, off) * 0.5;
-    vec3 shown = pow(film(light), vec3(1.0 / 2.2));
+    vec3 shown = sqrt(film(light));
     // A little grain hides the steps in dark gradients.
     float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
     result = vec4(shown + grain / 255.0, 1.0);

@@ -17,5 +17,5 @@ float fogAt(vec3 place)
 
 vec3 toLinear(vec3 color)
 {
-    return pow(max(color, 0.0), vec3(2.2));
+    return color * color;
 }

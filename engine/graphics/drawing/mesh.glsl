@@ -91,8 +91,12 @@ void main()
     {
         vec3 n = normalize(facing), v = normalize(eye.xyz - place);
         if (!gl_FrontFacing) n = -n;
-        float edge = pow(1.0 - max(dot(n, v), 0.0), 4.0);
-        float glint = pow(max(dot(n, normalize(v + sunWay.xyz)), 0.0), 30.0);
+        float edge = 1.0 - max(dot(n, v), 0.0), glint = max(dot(n, normalize(v + sunWay.xyz)), 0.0);
+        edge *= edge * edge;
+        glint *= glint;
+        glint *= glint;
+        glint *= glint;
+        glint *= glint * glint;
         light = around(n) + sunLight.rgb * max(dot(n, sunWay.xyz), 0.0) + lampLight(n) + edge * skyLight.rgb;
         light += sunLight.rgb * glint * 0.4;
     }

@@ -1,0 +1,67 @@
+using Silk.NET.OpenGL;
+
+namespace Shardwake.Engine;
+
+/// <summary>Draws fewer pixels when the graphics card, or the processor in its place, can't keep up.</summary>
+sealed class RenderQuality(GL gl) : IDisposable
+{
+    static readonly (float scale, bool isSmooth)[] levels =
+        [(1, true), (1, false), (0.8f, false), (0.65f, false), (0.5f, false), (0.4f, false), (0.3f, false)];
+
+    /// <summary>So many pictures are timed before it decides.</summary>
+    const int Sample = 10, SecondsToRetry = 20;
+
+    readonly uint[] timers = [gl.GenQuery(), gl.GenQuery(), gl.GenQuery(), gl.GenQuery()];
+    int level, next, timed;
+    double sum;
+    long lowered;
+
+    public bool isFixed = true;
+
+    public float scale => levels[level].scale;
+    public bool isSmooth => levels[level].isSmooth;
+
+    /// <summary>60 pictures a second; where that would look coarse, 30 will do.</summary>
+    double limit => scale > 0.5f ? 0.014 : 0.028;
+
+    public void Begin()
+    {
+        if (isFixed) return;
+        uint timer = timers[next % timers.Length];
+        if (next >= timers.Length)
+        {
+            gl.GetQueryObject(timer, QueryObjectParameterName.Result, out ulong nanoseconds);
+            Take(nanoseconds / 1e9);
+        }
+        gl.BeginQuery(QueryTarget.TimeElapsed, timer);
+    }
+
+    public void End()
+    {
+        if (isFixed) return;
+        gl.EndQuery(QueryTarget.TimeElapsed);
+        next++;
+    }
+
+    public void Dispose()
+    {
+        foreach (uint timer in timers) gl.DeleteQuery(timer);
+    }
+
+    void Take(double seconds)
+    {
+        sum += seconds;
+        if (++timed < Sample && sum < limit * Sample) return;
+        double each = sum / timed;
+        (sum, timed) = (0, 0);
+        if (each > limit && level < levels.Length - 1)
+        {
+            level = Math.Min(level + (each > limit * 2 ? 2 : 1), levels.Length - 1);
+            lowered = Environment.TickCount64;
+        }
+        else if (each < limit * 0.4 && level > 0 && Environment.TickCount64 - lowered > SecondsToRetry * 1000)
+        {
+            level--;
+        }
+    }
+}

@@ -1,0 +1,127 @@
+using Silk.NET.OpenGL;
+
+namespace Shardwake.Engine;
+
+/// <summary>Draws what is in a world: solid things, the sky behind them, then what one can see through.</summary>
+sealed class ScenePass : IDisposable
+{
+    readonly GL gl;
+    readonly PictureStore pictures;
+    readonly MeshPass meshes;
+    readonly QuadPass quads;
+    readonly SkyPass sky;
+    readonly LampPicker lamps = new();
+    readonly List<(float depth, Renderer renderer)> veils = [];
+    readonly List<Renderer> lights = [];
+    readonly uint frameBuffer;
+
+    public ScenePass(GL gl)
+    {
+        this.gl = gl;
+        pictures = new PictureStore(gl);
+        meshes = new MeshPass(gl, pictures);
+        quads = new QuadPass(gl, pictures);
+        sky = new SkyPass(gl);
+        frameBuffer = gl.GenBuffer();
+    }
+
+    public int drawCalls => meshes.drawCalls + quads.drawCalls + sky.drawCalls;
+
+    /// <summary>Fills the target that is bound, which is so many pixels high.</summary>
+    public void Draw(World world, int height)
+    {
+        var fog = world.atmosphere.fog.linear;
+        gl.DepthMask(true);
+        gl.ClearColor(fog.r, fog.g, fog.b, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
+        if (Camera.main is not { } camera) return;
+
+        var frame = new FrameBlock(world, camera);
+        lamps.Read(world.visuals.lamps, ref frame);
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
+        gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);
+
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Less);
+        gl.Disable(EnableCap.Blend);
+        meshes.Begin();
+        quads.Begin(frame);
+        Sort(world, frame);
+        meshes.Flush();
+        sky.Draw(world.atmosphere, height);
+
+        gl.DepthMask(false);
+        gl.Enable(EnableCap.Blend);
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        DrawVeils();
+        DrawLights();
+        meshes.End();
+    }
+
+    public void Dispose()
+    {
+        meshes.Dispose();
+        quads.Dispose();
+        sky.Dispose();
+        pictures.Dispose();
+        gl.DeleteBuffer(frameBuffer);
+    }
+
+    /// <summary>Solid things go to their batches; the others wait for their turn.</summary>
+    void Sort(World world, in FrameBlock frame)
+    {
+        veils.Clear();
+        lights.Clear();
+        var frustum = new Frustum(frame.viewProjection);
+        var (eye, forward) = (frame.eye.AsVector3(), frame.viewForward.AsVector3());
+        foreach (var renderer in world.visuals.rendererSpan)
+        {
+            var blend = renderer.surface.blend;
+            if (blend != Blend.Solid && renderer.color.a <= 0) continue;
+            var bounds = renderer.bounds;
+            if (!frustum.Sees(bounds)) continue;
+            if (blend == Blend.Additive) lights.Add(renderer);
+            else if (blend == Blend.Solid && renderer is MeshRenderer mesh) Add(mesh);
+            else veils.Add((Vector3.Dot(renderer.middle - eye, forward), renderer));
+        }
+    }
+
+    /// <summary>What covers others is drawn from the back to the front.</summary>
+    void DrawVeils()
+    {
+        veils.Sort(static (a, b) => b.depth.CompareTo(a.depth));
+        MeshRenderer? before = null;
+        foreach (var (_, renderer) in veils)
+        {
+            if (renderer is MeshRenderer mesh)
+            {
+                quads.Flush();
+                if (before != null && (before.mesh != mesh.mesh || !ReferenceEquals(before.surface, mesh.surface))) meshes.Flush();
+                Add(mesh);
+                before = mesh;
+            }
+            else
+            {
+                meshes.Flush();
+                quads.Add(renderer);
+            }
+        }
+        meshes.Flush();
+        quads.Flush();
+    }
+
+    /// <summary>Light adds up in any order.</summary>
+    void DrawLights()
+    {
+        foreach (var renderer in lights)
+        {
+            if (renderer is MeshRenderer mesh) Add(mesh);
+            else quads.Add(renderer);
+        }
+        meshes.Flush();
+        quads.Flush();
+    }
+
+    void Add(MeshRenderer mesh) =>
+        meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(mesh.bounds) : ulong.MaxValue);
+}
