@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>Lights a model up for a moment when it is hit.</summary>
@@ -7,5 +9,34 @@ public sealed class HitFlash : Component
     public Color hitFlashColor = new(0.929f, 0.875f, 0.652f);
     public float hitFlashDuration = 0.02f;
 
-    public void DoHitFlash() { }
+    Color[] original = [];
+    bool flashRunning;
+
+    /// <summary>A hit during a flash doesn't make it longer.</summary>
+    public void DoHitFlash()
+    {
+        if (!flashRunning && renderersToHitFlash.Length > 0) StartRoutine(Flash());
+    }
+
+    IEnumerator Flash()
+    {
+        flashRunning = true;
+        if (original.Length != renderersToHitFlash.Length) original = new Color[renderersToHitFlash.Length];
+        for (int i = 0; i < original.Length; i++)
+        {
+            original[i] = renderersToHitFlash[i].emission;
+            renderersToHitFlash[i].emission = hitFlashColor;
+        }
+        for (float timer = hitFlashDuration; timer > 0; timer -= Time.delta) yield return null;
+        Restore();
+    }
+
+    protected override void OnDisabled() => Restore();
+
+    void Restore()
+    {
+        if (!flashRunning) return;
+        flashRunning = false;
+        for (int i = 0; i < original.Length; i++) renderersToHitFlash[i].emission = original[i];
+    }
 }

@@ -1,12 +1,66 @@
 namespace Shardwake;
 
 /// <summary>Grants achievements 1 to 40 and shows them in a box.</summary>
-public sealed class AchBoxManager : Component
+public sealed class AchBoxManager : NoticeBox<int>
 {
-    public bool achBoxActive { get; private set; }
+    const int FramesBetweenChecks = 120, Final = 33;
 
-    public void TriggerAchievement(int id) { }
+    /// <summary>Those that no single event grants.</summary>
+    static readonly (int id, Func<GameManager, bool> isReached)[] Counted =
+    [
+        (7, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach07_target),
+        (15, game => game.SVG_BulletsCancelled >= game.SVG_Ach15_target),
+        (18, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach18_target),
+        (19, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach19_target),
+        (39, game => game.SVG_CountOrbsCollected >= game.SVG_Ach39_target),
+        (40, game => game.SVG_CountItemsCollected >= game.SVG_Ach40_target),
+        (36, game => game.gameMode == 1 && game.playerScore >= game.SVG_Ach36_target),
+    ];
+
+    [Needed] public UIImage achBoxIcon = null!;
+    [Needed] public Picture[] achImageList = null!;
+
+    public bool achBoxActive => isOpen;
+
+    protected override float displayDuration => 20;
+
+    public void TriggerAchievement(int id)
+    {
+        var game = GameManager.instance;
+        var service = AndroidManager.exists && AndroidManager.instance.isSignedIn ? AndroidManager.instance : null;
+        if (!game.GetAchievementStatus(id))
+        {
+            game.achievementStatus[id - 1] = true;
+            if (service == null) Enqueue(id);
+        }
+        service?.ReportAchievement(id - 1);
+        game.saveDataIO.SavePlayerProgress(false);
+    }
 
     /// <summary>39 of the 40 are there.</summary>
-    public bool CheckForFinalAchievement() => false;
+    public bool CheckForFinalAchievement()
+    {
+        var status = GameManager.instance.achievementStatus;
+        return status.Count(granted => granted) >= status.Length - 1;
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (Time.frame % FramesBetweenChecks == 0 && GameManager.exists) GrantCounted(GameManager.instance);
+    }
+
+    void GrantCounted(GameManager game)
+    {
+        foreach (var (id, isReached) in Counted)
+            if (!game.GetAchievementStatus(id) && isReached(game)) TriggerAchievement(id);
+        if (!game.GetAchievementStatus(Final) && CheckForFinalAchievement()) TriggerAchievement(Final);
+    }
+
+    protected override void Write(int id)
+    {
+        achBoxIcon.picture = achImageList[id - 1];
+        heading.text = LocalizationManager.instance.GetLocalizedValue("label_msg_ach_unl_title");
+        line.text = LocalizationManager.instance.GetLocalizedValue("label_ach_title_" + id, LocalizationManager.Ach);
+    }
 }

@@ -1,7 +1,9 @@
+using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>The radio: a window with the speaker's face in which lines are typed while they are spoken.</summary>
-public sealed class TppMessage : Component
+public sealed class TppMessage : QueuedWindow<(int character, int text, int mood)>
 {
     public const int TPP_CHAR_ZIRI = 1;
     public const int TPP_MOOD_ANGRY = 0, TPP_MOOD_NEUTRAL = 1, TPP_MOOD_FRIENDLY = 2;
@@ -13,23 +15,102 @@ public sealed class TppMessage : Component
     public const int TPP_MSG_FINALBOSS_FORM2 = 30, TPP_MSG_FINALBOSS_FORM3 = 31;
     public const int TPP_MSG_PLAYER_SHIPDAMAGED = 40, TPP_MSG_PLAYER_SHIPLOST = 41;
 
+    /// <summary>Ticks that a line stays at least, and how long it holds when all has been said.</summary>
+    const float ShortestLine = 50, Hold = 3;
+
+    [Needed] public UIText speaker = null!, line = null!;
+    [Needed] public AudioSource audioSource = null!;
+    [Needed] public ZiriAnim portrait = null!;
+
+    float shown, hold;
+
     /// <summary>A window is open; who must not interrupt asks this first.</summary>
-    public bool messageWindowActive { get; private set; }
+    public bool messageWindowActive => isOpen;
 
     /// <summary>Queues a line: 1 to 122.</summary>
-    public void TriggerMessage(int characterId, int textId, int moodId) { }
+    public void TriggerMessage(int characterId, int textId, int moodId)
+    {
+        if (GameManager.instance.currentStage != 1) Enqueue((characterId, textId, moodId));
+    }
 
-    /// <summary>Picks a line for one of the TPP_MSG events.</summary>
-    public void TriggerPoolMessage(int type) { }
+    /// <summary>Sends the line of one of the TPP_MSG events, or one of several.</summary>
+    public void TriggerPoolMessage(int type)
+    {
+        switch (type)
+        {
+            case TPP_MSG_CONT_BACKTOGAME: OneOf(114, 5); break;
+            case TPP_MSG_CONT_OFFER: OneOf(109, 5); break;
+            case TPP_MSG_CONT_GAMEOVER: OneOf(104, 5); break;
+            case TPP_MSG_BLADESHIP_ENTER: Say(59); break;
+            case TPP_MSG_BLADESHIP_CHASE: Say(60); break;
+            case TPP_MSG_BLADESHIP_DOWN: Say(61); break;
+            case TPP_MSG_BLADESHIP_EMERGE: Say(62); break;
+            case TPP_MSG_BLADESHIP_EXIT: Say(63); break;
+            case TPP_MSG_COREPLASMOID_ENTER: Say(55); break;
+            case TPP_MSG_COREPLASMOID_EXIT: Say(85); break;
+            case TPP_MSG_FINALBOSS_FORM2: Say(66); break;
+            case TPP_MSG_FINALBOSS_FORM3: Say(67); Say(68); break;
+            case TPP_MSG_PLAYER_SHIPDAMAGED: OneOf(96, 3); break;
+            case TPP_MSG_PLAYER_SHIPLOST: OneOf(99, 5); break;
+        }
+    }
 
     /// <summary>A line for the start of a stage, one frame from now.</summary>
-    public void TriggerOpenerMessage() { }
+    public void TriggerOpenerMessage() => StartRoutine(Open());
+
+    IEnumerator Open()
+    {
+        yield return null;
+        OneOf(86, 10);
+    }
 
     /// <summary>0 for the rating D up to 3 for A.</summary>
-    public void ResultComment(int type) { }
+    public void ResultComment(int type)
+    {
+        if (type is >= 0 and <= 3) Say(122 - type);
+    }
 
     /// <summary>Ends the current line; the ones behind it wait for the next trigger.</summary>
-    public void CancelTppMessage() { }
+    public void CancelTppMessage()
+    {
+        audioSource.Stop();
+        Cancel();
+    }
 
-    public void AbortAllTppMessages() { }
+    public void AbortAllTppMessages()
+    {
+        audioSource.Stop();
+        Clear();
+    }
+
+    void Say(int textId) => TriggerMessage(TPP_CHAR_ZIRI, textId, TPP_MOOD_NEUTRAL);
+
+    /// <summary>Once in a hundred times she has nothing to say.</summary>
+    void OneOf(int firstId, int count)
+    {
+        int draw = Rng.Range(0, 100);
+        if (draw > 0) Say(firstId + (draw - 1) * count / 99);
+    }
+
+    protected override void Opened() => speaker.text = line.text = "";
+
+    protected override void Show((int character, int text, int mood) entry)
+    {
+        var texts = LocalizationManager.instance;
+        speaker.text = texts.GetLocalizedValue(entry.character.ToString(), LocalizationManager.Names);
+        line.text = texts.GetLocalizedValue(entry.text.ToString(), LocalizationManager.Tpp);
+        line.visibleLetters = 0;
+        shown = hold = 0;
+        portrait.mood = entry.mood;
+        audioSource.clip = null;
+        audioSource.Play();
+    }
+
+    protected override bool IsThrough(float ticks)
+    {
+        if (ticks > 0 && line.visibleLetters < line.text.Length) line.visibleLetters++;
+        shown += ticks;
+        if (shown >= ShortestLine && !audioSource.isPlaying && line.visibleLetters >= line.text.Length) hold += ticks;
+        return hold >= Hold;
+    }
 }

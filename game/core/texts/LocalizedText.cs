@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Keeps the text on its object in the player's language.</summary>
+/// <summary>Keeps the text on its object in the player's language. Without a key it leaves the text alone.</summary>
 public sealed class LocalizedText(string key = "") : Component
 {
     public string key = key;
@@ -8,6 +8,24 @@ public sealed class LocalizedText(string key = "") : Component
     /// <summary>One of the sets of <see cref="LocalizationManager"/>; 0 is the interface's.</summary>
     public int optionalDictionaryType;
 
+    int shownVersion;
+
+    protected override void OnEnabled()
+    {
+        if (LocalizationManager.exists) UpdateText();
+    }
+
+    protected override void OnFrame()
+    {
+        if (LocalizationManager.exists && shownVersion != LocalizationManager.instance.version) UpdateText();
+    }
+
     /// <summary>Call it after changing the key.</summary>
-    public void UpdateText() { }
+    public void UpdateText()
+    {
+        shownVersion = LocalizationManager.instance.version;
+        if (key == "" || owner.Get<UIText>() is not { } label) return;
+        int set = optionalDictionaryType == 0 ? LocalizationManager.UI : optionalDictionaryType;
+        label.text = LocalizationManager.instance.GetLocalizedValue(key, set);
+    }
 }

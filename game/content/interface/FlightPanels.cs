@@ -1,0 +1,111 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>The instruments of a flight. The middle of the screen belongs to the fight.</summary>
+public static class FlightPanels
+{
+    const float Edge = 36;
+
+    public static readonly Picture
+        EnergyFill = Gradient("Energy", 0x2f8dff, 0x7ff0e6),
+        BossFill = Gradient("Boss", 0xff3d6a, 0xff8a5c),
+        GaugeFill = Gradient("Gauge", 0xff7a2e, 0xffd07a);
+
+    public static void Add(SceneObject root, UIManager ui)
+    {
+        var canvas = root.Canvas("Flight", UILayers.Flight);
+        ui.inGameUI = canvas.Box("Ship", Center, 0, 0, 1920, 1080);
+        AddScore(ui.inGameUI, ui);
+        AddShips(ui.inGameUI, ui);
+        AddConsole(ui.inGameUI, ui);
+        AddBoss(canvas, ui);
+        AddArcade(canvas, ui);
+        AddBossRush(canvas, ui);
+        ui.HidePanels();
+    }
+
+    static void AddScore(SceneObject parent, UIManager ui)
+    {
+        var box = parent.PanelBox("Score", TopLeft, Edge, -Edge, 300, 92);
+        box.Label("label_hud_score", TopLeft, 22, -10, 250);
+        ui.scoreLabel = box.Text("Points", BottomLeft, 21, 8, 260, 38, UIColors.Text);
+        ui.scoreLabel.isBold = true;
+    }
+
+    static void AddShips(SceneObject parent, UIManager ui)
+    {
+        var box = parent.PanelBox("Ships", TopRight, -Edge, -Edge, 372, 92);
+        box.Label("label_hud_health", TopLeft, 22, -10, 180);
+        ui.playerHpDisplayImage = box.Image("Hull", null, BottomLeft, 22, 16, 180, 34);
+        ui.playerHpDamageImage = box.Image("Damage", null, Center, 0, 0, 364, 84);
+        ui.playerHpDamageImage.color = UIColors.Danger.WithAlpha(0);
+        box.Label("label_hud_lives", TopRight, -22, -10, 130);
+        box.Image("Ship", FlightIcons.Ship, BottomRight, -76, 15, 34, 34);
+        ui.livesLabel = box.Text("Lives", BottomRight, -22, 8, 60, 38, UIColors.Text);
+        ui.livesLabel.isBold = true;
+        ui.hpDisplays = FlightIcons.Hull;
+    }
+
+    static void AddConsole(SceneObject parent, UIManager ui)
+    {
+        var box = parent.PanelBox("Console", Bottom, 0, Edge - 8, 640, 96);
+        ui.playerMainWpnIcon = box.Image("Main weapon", null, Left, 18, 9, 68, 68);
+        ui.playerMainWpnPowerBar = box.Image("Main power", null, BottomLeft, 18, 9, 66, 9);
+        ui.playerSubWpnIcon = box.Image("Sub-weapon", null, Right, -18, 9, 68, 68);
+        ui.playerSubWpnPowerBar = box.Image("Sub power", null, BottomRight, -18, 9, 66, 9);
+        box.Label("label_hud_energy", Top, 0, -11, 380);
+        ui.playerEnergySlider = box.Bar("Energy", Bottom, 0, 18, 400, 24, EnergyFill);
+        ui.playerEnergySlider.max = 100;
+        for (int mark = 1; mark < 5; mark++)
+            ui.playerEnergySlider.owner.Image("Mark", null, Left, mark * 80 - 1, 0, 3, 24).color = UIColors.Glass;
+        (ui.mainWpnIcons, ui.mainWpnPowerBars) = (FlightIcons.MainWeapons, FlightIcons.MainPower);
+        (ui.subWpnIcons, ui.subWpnPowerBars) = (FlightIcons.SubWeapons, FlightIcons.SubPower);
+    }
+
+    static void AddBoss(SceneObject canvas, UIManager ui)
+    {
+        ui.bossUI = canvas.PanelBox("Boss", Top, 0, -Edge, 760, 76);
+        ui.bossName = ui.bossUI.Text("Name", Top, 0, -6, 700, 26, UIColors.Text);
+        ui.bossName.isBold = true;
+        ui.bossHpSlider = ui.bossUI.Bar("Health", Bottom, 0, 14, 712, 16, BossFill);
+    }
+
+    static void AddArcade(SceneObject canvas, UIManager ui)
+    {
+        ui.arcadeModeUI = canvas.PanelBox("Arcade", TopLeft, Edge, -Edge - 104, 300, 128);
+        var box = ui.arcadeModeUI;
+        ui.txtArcMultiplier = box.Text("Multiplier", TopLeft, 22, -6, 130, 50, UIColors.Accent);
+        ui.txtArcMultiplier.isBold = true;
+        ui.sliderArcGauge = box.Bar("Gauge", TopRight, -22, -32, 140, 14, GaugeFill);
+        (ui.txtArcBombsDestroyed, ui.txtArcBombsTotal) = AddCount(box, "label_hud_bombs", 22);
+        (ui.txtArcSecretsFound, ui.txtArcSecretsTotal) = AddCount(box, "label_hud_astronauts", 158);
+    }
+
+    static (UIText done, UIText total) AddCount(SceneObject box, string key, float x)
+    {
+        box.Label(key, BottomLeft, x, 34, 120, 17);
+        var done = box.Text(key + " done", BottomLeft, x, 8, 36, 24, UIColors.Text);
+        var total = box.Text(key + " total", BottomLeft, x + 38, 8, 50, 24, UIColors.Label);
+        done.isBold = true;
+        done.text = total.text = "00";
+        return (done, total);
+    }
+
+    static void AddBossRush(SceneObject canvas, UIManager ui)
+    {
+        ui.bossRushUI = canvas.PanelBox("Boss rush", TopLeft, Edge, -Edge - 104, 300, 92);
+        ui.bossRushUI.Label("label_hud_time", TopLeft, 22, -10, 250);
+        ui.textBossRushTime = ui.bossRushUI.Text("Time", BottomLeft, 21, 8, 260, 38, UIColors.Text);
+        ui.textBossRushTime.isBold = true;
+    }
+
+    static Picture Gradient(string name, uint from, uint to) => new(name, 256, 8, canvas =>
+    {
+        using var paint = new SkiaSharp.SKPaint();
+        using var shader = SkiaSharp.SKShader.CreateLinearGradient(
+            new(0, 0), new(256, 0), [Panels.Ink(Color.Hex(from)), Panels.Ink(Color.Hex(to))], SkiaSharp.SKShaderTileMode.Clamp);
+        paint.Shader = shader;
+        canvas.DrawRect(0, 0, 256, 8, paint);
+    });
+}

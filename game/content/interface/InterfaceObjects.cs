@@ -1,0 +1,54 @@
+namespace Shardwake;
+
+/// <summary>Everything drawn over the game: built once, it outlives every scene.</summary>
+public static class InterfaceObjects
+{
+    public static SceneObject Build()
+    {
+        var root = new SceneObject("Interface") { persistent = true };
+        var hub = new UIManager { touchPointHandler = new TouchPointHandler() };
+        var group = new UIGroup { uiManager = hub };
+        root.Add(group).Add(hub).Add(hub.touchPointHandler);
+        FlightPanels.Add(root, hub);
+        Messages.Add(root, hub);
+        Screens.Add(root, hub);
+        group.throbberCanvas = Screens.AddLoading(root);
+        hub.pauseManager = Pause(root);
+        hub.resultScreenManager = Results(root);
+        return root;
+    }
+
+    static PauseManager Pause(SceneObject root)
+    {
+        var canvas = Panel(root, "Pause");
+        var manager = new PauseManager
+        {
+            pauseCanvas = canvas,
+            pauseMenuSimple = Panel(canvas, "Simple"),
+            pauseMenuExtended = Panel(canvas, "Extended"),
+        };
+        root.Add(manager);
+        return manager;
+    }
+
+    static ResultScreenManager Results(SceneObject root)
+    {
+        var manager = new ResultScreenManager
+        {
+            goMainMissionWin = Panel(root, "MissionWin"),
+            goArcadeModeWin = Panel(root, "ArcadeWin"),
+            goArcadeModeFailed = Panel(root, "ArcadeFailed"),
+            goBossRushWin = Panel(root, "BossRushWin"),
+            goBossRushFailed = Panel(root, "BossRushFailed"),
+        };
+        root.Add(manager);
+        return manager;
+    }
+
+    static SceneObject Panel(SceneObject parent, string name)
+    {
+        var panel = new SceneObject(name) { active = false };
+        parent.Child(panel);
+        return panel;
+    }
+}

@@ -1,0 +1,132 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>What takes the whole screen: letterbox, banners, and the cover between scenes.</summary>
+public static class Screens
+{
+    const float BarHeight = 118;
+    const int Step = 40;
+
+    public static void Add(SceneObject root, UIManager ui)
+    {
+        AddLetterbox(root.Canvas("Letterbox", UILayers.Letterbox), ui);
+        AddSplash(root.Canvas("Splash", UILayers.Splash), ui);
+        AddCover(root.Canvas("Cover", UILayers.Cover), ui);
+    }
+
+    static void AddLetterbox(SceneObject canvas, UIManager ui)
+    {
+        var manager = new CinemascopeManager
+        {
+            cinemascopeCanvas = AddBars(canvas, "Bars"),
+            hotfixCinemascopeCanvas = AddBars(canvas, "Lasting bars"),
+            seqSkipCanvas = canvas.Box("Skip", TopRight, -36, -14, 420, 90),
+            seqSkipGroup = new CanvasGroup(),
+            radioWindow = ui.tppManager.window.Get<UIRect>()!,
+            radioHeight = Messages.RadioHeight,
+            radioHeightInCutscenes = BarHeight + 16,
+        };
+        var skip = manager.seqSkipCanvas.Add(manager.seqSkipGroup);
+        skip.Image("Track", Ring("Skip track", 0.25f), Right, 0, 0, 64, 64);
+        manager.imgCircularSkipProgress = skip.Image("Progress", Ring("Skip progress", 1), Right, 0, 0, 64, 64);
+        manager.imgCircularSkipProgress.fillsRound = true;
+        skip.Label("label_hud_skip", Right, -80, 0, 320, 24);
+        canvas.Add(manager);
+        ui.cinemascopeManager = manager;
+    }
+
+    static SceneObject AddBars(SceneObject canvas, string name)
+    {
+        var bars = canvas.Box(name, Center, 0, 0, 1920, 1080);
+        bars.Image("Upper", null, Top, 0, 0, 1920, BarHeight).color = Color.Black;
+        bars.Image("Lower", null, Bottom, 0, 0, 1920, BarHeight).color = Color.Black;
+        return bars;
+    }
+
+    static Picture Ring(string name, float alpha) =>
+        Sketch.Make(name, 128, [new("M50 10A40 40 0 1 1 49.9 10Z", 0x7fdcf5, 11, alpha)]);
+
+    static void AddSplash(SceneObject canvas, UIManager ui)
+    {
+        var box = canvas.Box("Banner", Center, 0, 90, 1920, 240);
+        var manager = new SplashMessage { splashMessageCanvas = box, splashMessageElementsGroup = new CanvasGroup() };
+        manager.splashBg = box.Image("Background", BannerBand, Center, 0, 0, 1920, 220).owner;
+        var words = box.Box("Words", Center, 0, 0, 1920, 240).Add(manager.splashMessageElementsGroup);
+        manager.txtSingle = Words(words, 0, 104, UIColors.Text);
+        manager.txtDoubleLine1 = Words(words, 62, 38, UIColors.Accent);
+        manager.splashDivider = words.Image("Divider", null, Center, 0, 26, 520, 2);
+        manager.splashDivider.color = UIColors.Border;
+        manager.txtDoubleLine2 = Words(words, -34, 84, UIColors.Text);
+        manager.rectTxtSingle = manager.txtSingle.owner.Get<UIRect>()!;
+        manager.rectTxtDoubleLine1 = manager.txtDoubleLine1.owner.Get<UIRect>()!;
+        manager.rectTxtDoubleLine2 = manager.txtDoubleLine2.owner.Get<UIRect>()!;
+        canvas.Add(manager);
+        ui.splashMessageManager = manager;
+    }
+
+    static UIText Words(SceneObject parent, float y, float size, Color color)
+    {
+        var text = parent.Text("Words", Center, 0, y, 1800, size, color);
+        text.isBold = true;
+        text.spacing = 0.06f;
+        return text;
+    }
+
+    /// <summary>Dark in the middle, fading out to both sides.</summary>
+    static readonly Picture BannerBand = new("Banner", 512, 64, canvas =>
+    {
+        using var paint = new SkiaSharp.SKPaint();
+        var (clear, dark) = (Panels.Ink(UIColors.Glass.WithAlpha(0)), Panels.Ink(UIColors.Glass.WithAlpha(0.86f)));
+        using var shader = SkiaSharp.SKShader.CreateLinearGradient(
+            new(0, 0), new(512, 0), [clear, dark, dark, clear], [0, 0.3f, 0.7f, 1], SkiaSharp.SKShaderTileMode.Clamp);
+        paint.Shader = shader;
+        canvas.DrawRect(0, 0, 512, 64, paint);
+        using var edge = SkiaSharp.SKShader.CreateLinearGradient(
+            new(0, 0), new(512, 0), [clear, Panels.Ink(UIColors.Border), clear], [0.1f, 0.5f, 0.9f], SkiaSharp.SKShaderTileMode.Clamp);
+        paint.Shader = edge;
+        canvas.DrawRect(0, 0, 512, 0.7f, paint);
+        canvas.DrawRect(0, 63.3f, 512, 0.7f, paint);
+    });
+
+    /// <summary>Two halves that meet in a seam with a step in it; the loading bar lies in the step.</summary>
+    static void AddCover(SceneObject canvas, UIManager ui)
+    {
+        var cover = canvas.Box("Cover", Center, 0, 0, 1920, 1080);
+        ui.transitionScreenManager = new TransitionScreenManager
+        {
+            cover = cover,
+            upperHalf = cover.Image("Upper half", UpperHalf, Top, 0, 0, 1920, 540).owner.Get<UIRect>()!,
+            lowerHalf = cover.Image("Lower half", LowerHalf, Bottom, 0, 0, 1920, 540 + Step).owner.Get<UIRect>()!,
+        };
+        canvas.Add(ui.transitionScreenManager);
+    }
+
+    /// <summary>Lies on the closed cover.</summary>
+    public static SceneObject AddLoading(SceneObject root)
+    {
+        var canvas = root.Canvas("Loading", UILayers.Loading);
+        canvas.active = false;
+        canvas.Label("label_hud_loading", Center, 0, -Step, 380, 22);
+        var slider = canvas.Bar("Progress", Center, 0, Step / 2 - 2, 360, 8, FlightPanels.EnergyFill);
+        slider.max = 100;
+        slider.owner.Add(new LoadingScreenSlider { slider = slider });
+        return canvas;
+    }
+
+    static readonly Picture
+        UpperHalf = Half("Upper half", 540, $"M0 0H1920V540{Seam(540)}", Seam(540)),
+        LowerHalf = Half("Lower half", 540 + Step, $"M0 {540 + Step}H1920V{Step}{Seam(Step)}", Seam(Step));
+
+    /// <summary>From right to left.</summary>
+    static string Seam(int y) => $"L1920 {y}H1220L1180 {y - Step}H740L700 {y}H0";
+
+    static Picture Half(string name, int height, string shape, string seam) => new(name, 960, height / 2, canvas =>
+    {
+        canvas.Scale(0.5f);
+        Sketch.Draw(canvas, new(shape + "Z", 0x0a1424));
+        for (int x = -1080; x < 1920; x += 120)
+            Sketch.Draw(canvas, new($"M{x} {height}L{x + height} 0", 0x7fdcf5, 2, 0.05f));
+        Sketch.Draw(canvas, new("M" + seam[1..], 0x7fdcf5, 5, 0.9f));
+    });
+}

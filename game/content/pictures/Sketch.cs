@@ -1,0 +1,34 @@
+using SkiaSharp;
+
+namespace Shardwake;
+
+/// <summary>A shape of a drawing: an outline as in SVG, filled, or drawn as a line of some width.</summary>
+public readonly record struct Stroke(string path, uint color = 0xffffff, float line = 0, float alpha = 1);
+
+/// <summary>Pictures drawn from a few shapes on a sheet of 100 x 100.</summary>
+public static class Sketch
+{
+    const float Sheet = 100;
+
+    public static Picture Make(string name, int size, Stroke[] strokes) => new(name, size, size, canvas =>
+    {
+        canvas.Scale(size / Sheet);
+        foreach (var stroke in strokes) Draw(canvas, stroke);
+    });
+
+    public static void Draw(SKCanvas canvas, Stroke stroke)
+    {
+        using var shape = SKPath.ParseSvgPathData(stroke.path);
+        shape.FillType = SKPathFillType.EvenOdd;
+        using var paint = new SKPaint
+        {
+            IsAntialias = true,
+            Color = Panels.Ink(Color.Hex(stroke.color, stroke.alpha)),
+            IsStroke = stroke.line > 0,
+            StrokeWidth = stroke.line,
+            StrokeJoin = SKStrokeJoin.Round,
+            StrokeCap = SKStrokeCap.Round,
+        };
+        canvas.DrawPath(shape, paint);
+    }
+}

@@ -1,0 +1,96 @@
+namespace Shardwake;
+
+/// <summary>A window for what comes in a row: it fades in before the first entry and out after the last.</summary>
+public abstract class QueuedWindow<T> : Component
+{
+    const int Length = 10;
+    const float FadeSpeed = 0.35f;
+
+    enum Phase { Closed, FadingIn, Next, Showing, FadingOut, Closing }
+
+    [Needed] public SceneObject window = null!;
+    [Needed] public CanvasGroup elements = null!;
+
+    readonly List<T> queue = [];
+    Phase phase;
+
+    protected bool isOpen => phase != Phase.Closed;
+
+    /// <summary>How far the window's clock moves in this frame.</summary>
+    protected virtual float ticks => Time.delta * Lib.vadTimeFac;
+
+    protected abstract void Opened();
+    protected abstract void Show(T entry);
+
+    /// <summary>Asked each frame while an entry is shown.</summary>
+    protected abstract bool IsThrough(float ticks);
+
+    protected override void OnCreated() => window.active = false;
+
+    /// <summary>Lost when ten are waiting.</summary>
+    protected void Enqueue(T entry)
+    {
+        if (queue.Count == Length) return;
+        queue.Add(entry);
+        if (isOpen) return;
+        phase = Phase.FadingIn;
+        elements.alpha = 0;
+        window.active = true;
+        Opened();
+    }
+
+    protected override void OnFrame()
+    {
+        float now = ticks;
+        switch (phase)
+        {
+            case Phase.FadingIn:
+                Fade(now);
+                if (elements.alpha == 1) goto case Phase.Next;
+                break;
+
+            case Phase.Next:
+                phase = Phase.Showing;
+                Show(queue[0]);
+                break;
+
+            case Phase.Showing:
+                if (!IsThrough(now)) break;
+                queue.RemoveAt(0);
+                phase = Phase.Next;
+                if (queue.Count == 0) goto case Phase.FadingOut;
+                break;
+
+            case Phase.FadingOut:
+                Fade(-now);
+                phase = queue.Count > 0 ? Phase.FadingIn : elements.alpha == 0 ? Phase.Closing : Phase.FadingOut;
+                break;
+
+            case Phase.Closing:
+                Close();
+                break;
+        }
+    }
+
+    /// <summary>Ends the current entry and closes at once; the others wait for the next one to be queued.</summary>
+    protected void Cancel()
+    {
+        if (!isOpen) return;
+        if (queue.Count > 0) queue.RemoveAt(0);
+        Close();
+    }
+
+    protected void Clear()
+    {
+        queue.Clear();
+        Cancel();
+    }
+
+    void Fade(float by) => elements.alpha = Math.Clamp(elements.alpha + by * FadeSpeed, 0, 1);
+
+    void Close()
+    {
+        phase = Phase.Closed;
+        window.active = false;
+    }
+}

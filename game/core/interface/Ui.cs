@@ -1,0 +1,86 @@
+namespace Shardwake;
+
+/// <summary>Which layer of the interface lies over which.</summary>
+public static class UILayers
+{
+    public const int Flight = 0, Letterbox = 10, Radio = 20, Splash = 30, Menu = 40, Notices = 50, Cover = 90, Loading = 95;
+}
+
+/// <summary>The colours of the whole interface.</summary>
+public static class UIColors
+{
+    public static readonly Color
+        Text = Color.Hex(0xf2f7ff),
+        Label = Color.Hex(0x7fdcf5),
+        Accent = Color.Hex(0xff9145),
+        Danger = Color.Hex(0xff4b6e),
+        Faint = Color.Hex(0x7fdcf5, 0.22f),
+        Glass = Color.Hex(0x0b1526, 0.74f),
+        Border = Color.Hex(0x7fdcf5, 0.62f);
+}
+
+/// <summary>Short words for putting the interface together. A place is a point of the parent that the element hugs.</summary>
+public static class Ui
+{
+    public static readonly Vector2
+        TopLeft = new(0, 1), Top = new(0.5f, 1), TopRight = new(1, 1),
+        Left = new(0, 0.5f), Center = new(0.5f, 0.5f), Right = new(1, 0.5f),
+        BottomLeft = new(0, 0), Bottom = new(0.5f, 0), BottomRight = new(1, 0);
+
+    /// <summary>Dark glass with a thin bright border; it stretches to any size.</summary>
+    public static readonly Picture Panel = Panels.Make("Panel", UIColors.Glass, UIColors.Border);
+
+    public static SceneObject Canvas(this SceneObject parent, string name, int layer)
+    {
+        var made = new SceneObject(name).Add(new Canvas { layer = layer }).Add(new CanvasGroup());
+        parent.Child(made);
+        return made;
+    }
+
+    public static SceneObject Box(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height)
+    {
+        var made = new SceneObject(name);
+        made.Add(new UIRect { anchor = place, pivot = place, position = new(x, y), size = new(width, height) });
+        parent.Child(made);
+        return made;
+    }
+
+    public static SceneObject PanelBox(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height) =>
+        parent.Box(name, place, x, y, width, height).Add(new UIImage { picture = Panel });
+
+    public static UIImage Image(this SceneObject parent, string name, Picture? picture, Vector2 place, float x, float y, float width, float height)
+    {
+        var image = new UIImage { picture = picture };
+        parent.Box(name, place, x, y, width, height).Add(image);
+        return image;
+    }
+
+    public static UIText Text(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float size, Color color)
+    {
+        var text = new UIText { size = size, color = color, align = place.X == 0 ? Align.Left : place.X == 1 ? Align.Right : Align.Center };
+        parent.Box(name, place, x, y, width, size * 1.3f).Add(text);
+        return text;
+    }
+
+    /// <summary>Small letters that say what a panel shows, in the player's language.</summary>
+    public static UIText Label(this SceneObject parent, string key, Vector2 place, float x, float y, float width, float size = 20)
+    {
+        var text = parent.Text(key, place, x, y, width, size, UIColors.Label);
+        text.isBold = true;
+        text.spacing = 0.05f;
+        text.owner.Add(new LocalizedText(key));
+        return text;
+    }
+
+    /// <summary>A bar that can only be read.</summary>
+    public static UISlider Bar(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height, Picture fill)
+    {
+        var box = parent.Box(name, place, x, y, width, height);
+        box.Add(new UIImage { color = UIColors.Faint });
+        var bar = new UIImage { picture = fill };
+        box.Child(new SceneObject("Fill").Add(new UIRect { fill = 0 }).Add(bar));
+        var slider = new UISlider { bar = bar };
+        box.Add(slider);
+        return slider;
+    }
+}

@@ -1,0 +1,59 @@
+namespace Shardwake;
+
+/// <summary>A face that blinks, sways a little, and moves its mouth while it speaks.</summary>
+public sealed class ZiriAnim : Component
+{
+    const float MouthSeconds = 1 / 12f, BlinkSeconds = 0.05f, ShortestStare = 0.9f, LongestStare = 2.8f;
+
+    /// <summary>Degrees a second, and how far.</summary>
+    static readonly Vector2 SwaySpeed = new(120, 90), SwayDistance = new(1.6f, 1.2f);
+
+    [Needed] public UIRect face = null!;
+    [Needed] public UIImage eyes = null!, brows = null!, mouth = null!;
+
+    /// <summary>The first one is open, the others close and open them again.</summary>
+    [Needed] public Picture[] eyesFrames = null!;
+
+    /// <summary>The first one is closed.</summary>
+    [Needed] public Picture[] mouthFrames = null!;
+
+    /// <summary>Angry, neutral, friendly.</summary>
+    [Needed] public Picture[] browsByMood = null!;
+    [Needed] public AudioSource audioSource = null!;
+
+    /// <summary>Without a voice, the mouth follows the letters.</summary>
+    public bool isTyping;
+    public int mood = 1;
+
+    float time, nextMouth, nextBlink, blink = -1;
+
+    protected override void OnFrame()
+    {
+        time += Time.delta;
+        face.position = SwayDistance * new Vector2(Wave(SwaySpeed.X), Wave(SwaySpeed.Y));
+        brows.picture = browsByMood[mood];
+        Blink();
+        Speak();
+    }
+
+    float Wave(float speed) => MathF.Sin(time * speed * MathF.PI / 180);
+
+    void Blink()
+    {
+        if (blink >= 0) blink += Time.delta / BlinkSeconds;
+        else if (time >= nextBlink) blink = 0;
+        if (blink + 1 >= eyesFrames.Length)
+        {
+            blink = -1;
+            nextBlink = time + Rng.Range(ShortestStare, LongestStare);
+        }
+        eyes.picture = eyesFrames[(int)blink + 1];
+    }
+
+    void Speak()
+    {
+        if (time < nextMouth) return;
+        nextMouth = time + MouthSeconds;
+        mouth.picture = isTyping || audioSource.isPlaying ? Rng.Pick(mouthFrames) : mouthFrames[0];
+    }
+}
