@@ -9,14 +9,15 @@ public static partial class EnemyModels
         .At(default, m => m
             .Mirror(half => half.Paint(Paints.Plate).At(new(0.08f, 0, 0), h => h.Lathe(10, new(0, 0.5f), new(0.12f, 0.5f), new(0.36f, 0.32f), new(0.44f, 0.1f)), turn: new(0, 90, 0)))
             .Paint(Paints.Ember, 1.8f).At(default, seam => seam.Lathe(10, new(-0.1f, 0.44f), new(0.1f, 0.44f)), turn: new(0, 90, 0)))
-        .At(default, teeth => teeth.Paint(Paints.Carapace).Around(10, m => m.Mirror(t => t.Spike(new(0, 0.46f, 0.14f), new(0, 0.62f, 0.1f), 0.07f), isUpright: false)), turn: new(0, 90, 0))
+        .Mirror(side => side.At(new(0.56f, 0, 0), hub => hub
+            .Paint(Paints.Carapace).Around(5, m => m.Spike(new(0, 0.44f, -0.4f), new(0, 0.64f, -0.46f), 0.08f))
+            .Paint(Paints.Ember, 1.8f).Around(5, m => m.Hull(new(0, 0.08f, 0), new(0.05f, 0.34f, -0.12f), new(-0.05f, 0.34f, -0.12f), new(0, 0.3f, -0.02f))), turn: new(0, 90, 0)))
         .Build();
 
     /// <summary>Slow and untouchable: raw light held by torn plates.</summary>
     public static readonly Mesh PlasmaSphere = new MeshBuilder("PlasmaSphere")
         .Paint(Paints.Magenta, 2.4f).Ball(default, 0.46f)
-        .Paint(Paints.Carapace).Around(5, m => m.Mirror(plate => plate
-            .Hull(new(0.1f, 0.5f, 0.05f), new(-0.2f, 0.46f, 0.1f), new(0, 0.6f, 0.12f), new(0.16f, 0.34f, 0.42f), new(-0.08f, 0.4f, 0.36f), new(0.02f, 0.5f, 0.36f))))
+        .Paint(Paints.Carapace).Around(4, Shell).At(default, back => back.Around(4, Shell), turn: new(0, 180, 45))
         .Build();
 
     public static readonly Mesh Asteroid = Boulder("Asteroid", 1.1f, seed: 11), AsteroidSmall = Boulder("AsteroidSmall", 0.55f, seed: 5);
@@ -27,8 +28,11 @@ public static partial class EnemyModels
         .Paint(Paints.Fleet).Row(5, new(0, 2.4f, 0), m => m.Box(new(0, -4.8f, 0), new(1.9f, 1.7f, 4.4f), 0.25f)).Greebles(60, 0.3f)
         .Paint(Paints.Iron).Mirror(m => m.Box(new(0, 6.1f, 0), new(2.4f, 0.7f, 5.4f), 0.15f), isUpright: true)
         .Paint(Paints.Hazard).Mirror(m => m.Row(7, new(0, 0, 0.75f), s => s.Hull(new(1.21f, -6.4f, -2.4f), new(1.21f, -5.8f, -2.1f), new(1.21f, -6.4f, -2.1f), new(1.21f, -5.8f, -1.8f), new(1.1f, -6.1f, -2.1f))))
-        .Paint(Paints.Ember, 1.8f).Mirror(m => m.Row(4, new(0, 2.4f, 0), s => s.Box(new(0.72f, -3.6f, -1.9f), new(0.1f, 0.12f, 1.1f))))
+        .Paint(Paints.Ember, 1.8f).Row(4, new(0, 2.4f, 0), m => m.Box(new(0, -3.6f, -2.5f), new(1.1f, 0.16f, 0.12f)))
         .Build();
+
+    static void Shell(MeshBuilder m) => m
+        .Hull(new(0.12f, 0.44f, 0.02f), new(-0.22f, 0.42f, 0.06f), new(0, 0.6f, 0.12f), new(0.18f, 0.3f, 0.4f), new(-0.1f, 0.34f, 0.38f), new(0.02f, 0.46f, 0.34f));
 
     static Mesh Mine(string name, float glow) => new MeshBuilder(name)
         .Paint(Paints.Carapace).Ball(default, 0.42f)
@@ -39,6 +43,6 @@ public static partial class EnemyModels
         .Build();
 
     static Mesh Boulder(string name, float radius, int seed) => new MeshBuilder(name)
-        .Paint(Paints.Stone).Rock(default, radius, seed, craters: 3)
+        .Paint(Paints.Stone).Rock(default, radius, seed, bumps: 0.6f, craters: 3)
         .Build();
 }

@@ -4,11 +4,11 @@ namespace Shardwake;
 public static class Paints
 {
     public static readonly Color
-        White = Color.Hex(0xf2f3f7), Orange = Color.Hex(0xf2701c), Slate = Color.Hex(0x39435e), Glass = Color.Hex(0x1c4a70),
+        White = Color.Hex(0xe2e5ee), Orange = Color.Hex(0xd8590f), Slate = Color.Hex(0x39435e), Glass = Color.Hex(0x1c4a70),
         Thrust = Color.Hex(0xa8c4ff), Shard = Color.Hex(0xd8f2ff), PlayerFire = Color.Hex(0x58d8ff), PickUp = Color.Hex(0x40ff9c);
 
     public static readonly Color
-        Carapace = Color.Hex(0x3a2b40), Plate = Color.Hex(0x5c4258), Bone = Color.Hex(0x87687c), Iron = Color.Hex(0x2a2530),
+        Carapace = Color.Hex(0x54395f), Plate = Color.Hex(0x80597a), Bone = Color.Hex(0xa88899), Iron = Color.Hex(0x393344),
         Ember = Color.Hex(0xff3048), Magenta = Color.Hex(0xff3c9c);
 
     public static readonly Color

@@ -3,10 +3,11 @@ namespace Shardwake;
 public static class RockModels
 {
     public static readonly Mesh
-        Tiny = new MeshBuilder("RockTiny").Paint(Paints.Stone).Rock(default, 0.5f, seed: 2, detail: 1).Build(),
-        Small = new MeshBuilder("RockSmall").Paint(Paints.Stone).Rock(default, 1.1f, seed: 9, craters: 1).Build(),
-        Medium = new MeshBuilder("RockMedium").Paint(Paints.Stone).Rock(default, 2.4f, seed: 21, craters: 3).Build(),
-        Large = new MeshBuilder("RockLarge").Paint(Paints.Stone).Rock(default, 7, seed: 33, detail: 3, craters: 6).Build();
+        Tiny = new MeshBuilder("RockTiny").Paint(Paints.Stone).Rock(default, 0.5f, seed: 2, detail: 1, bumps: 0.6f).Build(),
+        Small = new MeshBuilder("RockSmall").Paint(Paints.Stone).Rock(default, 1.1f, seed: 9, bumps: 0.6f, craters: 2).Build(),
+        Medium = new MeshBuilder("RockMedium").Paint(Paints.Stone).Rock(default, 2.4f, seed: 21, bumps: 0.7f, craters: 4).Build(),
+        Large = new MeshBuilder("RockLarge").Paint(Paints.Stone).Rock(default, 7, seed: 33, detail: 3, bumps: 0.6f, craters: 6)
+            .Shaped(p => p * new Vector3(1.15f, 0.75f, 0.82f)).Build();
 
     /// <summary>Ground to build on: level above its origin, torn below.</summary>
     public static readonly Mesh Mesa = new MeshBuilder("Mesa")

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The light of each place.</summary>
+/// <summary>The light of each place. The sun stands on the camera's side, or all that flies would be a shadow.</summary>
 public static class Moods
 {
     static readonly AmbientSetupClass basis = new()
@@ -15,20 +15,20 @@ public static class Moods
 
     public static readonly AmbientSetupClass Space = basis with
     {
-        sunAngle = new(25, 200, 0),
+        sunAngle = new(32, 35, 0),
         sunColor = Color.Hex(0xffd9a8),
-        sunIntensity = 1.6f,
-        gradientSky = Color.Hex(0x4a5a90),
-        gradientEquator = Color.Hex(0x2c2c50),
-        gradientGround = Color.Hex(0x241a38),
-        fogColor = Color.Hex(0x0c1024),
+        sunIntensity = 1.9f,
+        gradientSky = Color.Hex(0x7f8cc0),
+        gradientEquator = Color.Hex(0x5c5488),
+        gradientGround = Color.Hex(0x403258),
+        fogColor = Color.Hex(0x1c1630),
         fogStart = 60,
         fogEnd = 600,
     };
 
     public static readonly AmbientSetupClass Desert = basis with
     {
-        sunAngle = new(18, 220, 0),
+        sunAngle = new(22, 40, 0),
         sunColor = Color.Hex(0xffc070),
         sunIntensity = 1.7f,
         gradientSky = Color.Hex(0x8a7058),
@@ -41,7 +41,7 @@ public static class Moods
 
     public static readonly AmbientSetupClass Hive = basis with
     {
-        sunAngle = new(50, 160, 0),
+        sunAngle = new(50, -20, 0),
         sunColor = Color.Hex(0xff8870),
         sunIntensity = 1.1f,
         gradientSky = Color.Hex(0x702838),
@@ -54,7 +54,7 @@ public static class Moods
 
     public static readonly AmbientSetupClass Ice = basis with
     {
-        sunAngle = new(12, 190, 0),
+        sunAngle = new(18, 20, 0),
         sunColor = Color.Hex(0xd8e8ff),
         sunIntensity = 1.3f,
         gradientSky = Color.Hex(0x6080a0),
@@ -67,7 +67,7 @@ public static class Moods
 
     public static readonly AmbientSetupClass Factory = basis with
     {
-        sunAngle = new(-35, 170, 0),
+        sunAngle = new(-35, 15, 0),
         sunColor = Color.Hex(0xff7828),
         sunIntensity = 1.4f,
         gradientSky = Color.Hex(0x302428),
@@ -80,7 +80,7 @@ public static class Moods
 
     public static readonly AmbientSetupClass Monument = basis with
     {
-        sunAngle = new(40, 210, 0),
+        sunAngle = new(40, 30, 0),
         sunColor = Color.Hex(0xffe0a0),
         sunIntensity = 1.6f,
         gradientSky = Color.Hex(0x605090),
