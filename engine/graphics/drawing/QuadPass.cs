@@ -73,6 +73,16 @@ sealed unsafe class QuadPass : IDisposable
         four[3] = new(middle + halfRight - halfUp, shift + new Vector2(1, -1), color, added);
     }
 
+    /// <summary>A board with only a part of the picture, given in coordinates from -1 to 1.</summary>
+    public void Part(Vector3 middle, Vector3 halfRight, Vector3 halfUp, Color color, Rect part)
+    {
+        var four = Next();
+        four[0] = new(middle - halfRight - halfUp, part.min, color, added);
+        four[1] = new(middle - halfRight + halfUp, new(part.min.X, part.max.Y), color, added);
+        four[2] = new(middle + halfRight + halfUp, part.max, color, added);
+        four[3] = new(middle + halfRight - halfUp, new(part.max.X, part.min.Y), color, added);
+    }
+
     /// <summary>A spark drawn out along its way.</summary>
     public void Streak(Vector3 middle, Vector3 halfLength, float halfWidth, Color color)
     {
