@@ -28,8 +28,10 @@ public sealed class StageScene
         ship = PlayerTemplates.AddPlayer(anchor);
         rail = new EntCenter_Handler { playerShip = ship.Get<PlayerShip>()!, playerStats = ship.Get<PlayerStats>()! };
         anchor.Add(rail).Add(new Body { isKinematic = true }).Add(new SphereCollider(0.5f) { isTrigger = true });
+        var director = new CutSceneGeneric();
         camera = new CameraManager
         {
+            cutSceneGeneric = director,
             linkedEntCenter = anchor,
             linkedPlayerShip = ship,
             linkedPlayerShipCollider = ship.Get<Collider>(),
@@ -39,6 +41,7 @@ public sealed class StageScene
         scene.Add("StageManager", o => o.Add(stage));
         scene.Add("Camera", o => o.Add(new Camera()).Add(camera), at: new Vector3(0, 0, camera.CamDistance));
         scene.Add(anchor);
+        scene.Add("Director", o => o.Add(director));
     }
 
     /// <summary>Something happens when the rail comes to x.</summary>
