@@ -5,6 +5,9 @@ public class PlayerShip : Craft
 {
     const float BankPerSpeed = -40, BankReturn = 5, MaxBank = 35, BoostRolls = 720;
 
+    /// <summary>How the model is turned when it flies ahead without banking.</summary>
+    public static readonly Vector3 Level = new(-90, 180, 0);
+
     public int collisionDamageEasy = 34, collisionDamageMedium = 50, collisionDamageHard = 100;
 
     [Needed] public Attract attractScript = null!;
@@ -55,7 +58,7 @@ public class PlayerShip : Craft
         if (MathF.Abs(steering) < 0.2f) currentRollRotation -= currentRollRotation * BankReturn * Time.Step;
         currentRollRotation = Math.Clamp(currentRollRotation, -MaxBank, MaxBank);
         float roll = Mathfx.Coserp(BoostRolls, 0, view.entCenterHandler!.camBoostFactor);
-        bankedModel.localEulerAngles = new Vector3(-currentRollRotation - roll, 0, 0);
+        bankedModel.localEulerAngles = Level + new Vector3(currentRollRotation + roll, 0, 0);
     }
 
     public override void ApplyPlayerDamage()

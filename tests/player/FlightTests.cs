@@ -37,6 +37,25 @@ public class FlightTests
         Assert.Equal(y, play.ship.movement.Y, 0.03f);
     }
 
+    [Fact]
+    public void StaysInsideTheMovingField()
+    {
+        using var play = InFlight();
+        foreach (var (key, border) in new (int, Func<float>)[]
+        {
+            (Actions.Right, () => CameraManager.instance.BorderRight - play.ship.owner.position.X),
+            (Actions.Up, () => CameraManager.instance.BorderTop - play.ship.owner.position.Y),
+            (Actions.Left, () => play.ship.owner.position.X - CameraManager.instance.BorderLeft),
+            (Actions.Down, () => play.ship.owner.position.Y - CameraManager.instance.BorderBottom),
+        })
+        {
+            play.Hold(key);
+            play.Step(240);
+            Assert.InRange(border(), -0.2f, 0.2f);
+            play.Release(key);
+        }
+    }
+
     [Theory]
     [InlineData(1, 3)]
     [InlineData(2, 2)]
@@ -56,6 +75,23 @@ public class FlightTests
         play.Step();
         Assert.Equal((false, 100), (play.ship.playerStats.isDead, play.ship.playerStats.currentHealth));
         Assert.Equal(play.rail.owner.position.X - 12, play.ship.owner.position.X, 0.2f);
+    }
+
+    [Fact]
+    public void TouchingSomethingThrowsItBackAndProtectsIt()
+    {
+        using var play = InFlight();
+        var at = play.ship.owner.position + new Vector3(1.8f, 0, 0);
+        play.Add("Wall", at, new BoxCollider(2, 4, 4)).layer = Layers.EnemyEnts;
+        play.Hold(Actions.Right);
+        play.Step(4);
+        Assert.Equal(66, play.ship.playerStats.currentHealth);
+        Assert.True(play.ship.movement.X < -5);
+        Assert.False(Physics.LayersTouch(Layers.Player, Layers.EnemyEnts));
+        play.Release(Actions.Right);
+        play.Step(150);
+        Assert.Equal((66, 0), (play.ship.playerStats.currentHealth, play.ship.invulTimer));
+        Assert.True(Physics.LayersTouch(Layers.Player, Layers.EnemyEnts));
     }
 
     [Fact]

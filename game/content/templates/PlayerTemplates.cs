@@ -28,7 +28,7 @@ public static class PlayerTemplates
         var ship = new SceneObject("PlayerShip") { layer = Layers.Player, localPosition = new Vector3(-12, 0, 0) };
         var hull = new BoxCollider(1.1f, 0.3f, 0.5f);
         var flight = new SceneObject("Flight") { layer = Layers.Player };
-        var model = new SceneObject("Model");
+        var model = new SceneObject("Model") { localEulerAngles = PlayerShip.Level };
         var look = new MeshRenderer(ShipModels.Player);
         var flame = new SceneObject("Flame") { localPosition = new Vector3(0.86f, 0, -0.05f) };
         var flameLook = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light };
