@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>The flame answers the stick: long ahead, short backwards, and it swells in a boost.</summary>
 public sealed class ExhaustScaler : Component
 {
-    const float FlickerRate = 24, Flicker = 0.16f, LongestFlame = 9;
+    const float FlickerRate = 24, Flicker = 0.16f, LongestFlame = 6;
 
     [Needed] public PlayerShip playerShip = null!;
 

@@ -5,8 +5,8 @@ public class PlayerShip : Craft
 {
     const float BankPerSpeed = -40, BankReturn = 5, MaxBank = 35, BoostRolls = 720;
 
-    /// <summary>How the model is turned when it flies ahead without banking.</summary>
-    public static readonly Vector3 Level = new(-90, 180, 0);
+    /// <summary>How the model is turned when it flies ahead: with its top a little towards the camera.</summary>
+    public static readonly Vector3 Level = new(-68, 180, 0);
 
     public int collisionDamageEasy = 34, collisionDamageMedium = 50, collisionDamageHard = 100;
 

@@ -6,7 +6,10 @@ public sealed class PlayerShip_Force : Component
     /// <summary>A move was just asked for, or where the shards are.</summary>
     public const int Change = 1, Back = 10, MiddleBack = 20, MiddleFront = 30, Front = 40;
 
-    const float HeightRate = 0.8f;
+    const float HeightRate = 0.8f, PulseRate = 25;
+
+    /// <summary>By main weapon.</summary>
+    static readonly Color[] colors = [Color.Hex(0xc8ecff), Color.Hex(0x4a90ff), Color.Hex(0x48f0e8), Color.Hex(0x9a84ff)];
 
     public bool isPlayerTwo;
     [Needed] public Shooting playerShootingScript = null!;
@@ -14,6 +17,7 @@ public sealed class PlayerShip_Force : Component
     /// <summary>What the shards gather around, and from whose height they feel for walls.</summary>
     [Needed] public SceneObject ship = null!;
     public SceneObject[] objForceShard = [];
+    public Renderer[] glows = [];
 
     /// <summary>Degrees a second that gathered shards spin, and moves a second.</summary>
     public float rotationSpeed = 180, switchSpeed = 4;
@@ -32,7 +36,7 @@ public sealed class PlayerShip_Force : Component
 
     readonly ShardPose[] from = new ShardPose[4], now = new ShardPose[4];
     readonly float[] yAdjustment = new float[4];
-    float prog = 1, spin;
+    float prog = 1, spin, pulse;
     int weaponBefore;
     bool released = true;
 
@@ -54,6 +58,7 @@ public sealed class PlayerShip_Force : Component
         for (int i = 0; i < objForceShard.Length; i++) Place(i);
         ReadButtons();
         ShowShards();
+        Glow();
     }
 
     void StartChange()
@@ -122,5 +127,12 @@ public sealed class PlayerShip_Force : Component
             objForceShard[i].active = inUse;
             entActive[i] = inUse && prog == 1;
         }
+    }
+
+    void Glow()
+    {
+        pulse = (pulse + PulseRate * Clock.ticks) % 360;
+        var color = colors[weapon] * (1.1f + 0.35f * MathF.Sin(pulse * MathF.PI / 180));
+        foreach (var glow in glows) glow.color = color;
     }
 }

@@ -12,15 +12,15 @@ public readonly record struct ShardPose(Vector3 offset, float tilt, float pan)
 /// <summary>The places of the four shards: one point ahead and one behind, and a formation of its own for each weapon between.</summary>
 public static class ShardFormations
 {
-    static readonly ShardPose front = new(1.75f, 0, 0, 90), back = new(-1.75f, 0, 0, 270);
+    static readonly ShardPose front = new(2.5f, 0, 0, 90), back = new(-2.5f, 0, 0, 270);
 
     /// <summary>By weapon: default, laser, spread, rebound.</summary>
     static readonly ShardPose[][] middleFront =
     [
-        [new(0.7f, 1.25f, 0, 90), new(0.7f, -1.25f, 0, 90), new(-0.2f, 2.1f, 0, 90), new(-0.2f, -2.1f, 0, 90)],
-        [new(0.9f, 0.9f, 0, 90), new(0.9f, -0.9f, 0, 90), new(0.2f, 1.7f, 0, 90), new(0.2f, -1.7f, 0, 90)],
-        [new(0.8f, 1.1f, -12, 90), new(0.8f, -1.1f, 12, 90), new(-0.1f, 1.8f, -26, 90), new(-0.1f, -1.8f, 26, 90)],
-        [new(0.8f, 1.1f, -45, 90), new(0.8f, -1.1f, 45, 90), new(-0.4f, 1.7f, -45, 90), new(-0.4f, -1.7f, 45, 90)],
+        [new(1, 1.5f, 0, 90), new(1, -1.5f, 0, 90), new(-0.4f, 2.4f, 0, 90), new(-0.4f, -2.4f, 0, 90)],
+        [new(1.3f, 1.1f, 0, 90), new(1.3f, -1.1f, 0, 90), new(0.2f, 2, 0, 90), new(0.2f, -2, 0, 90)],
+        [new(1.2f, 1.3f, -12, 90), new(1.2f, -1.3f, 12, 90), new(0, 2.1f, -26, 90), new(0, -2.1f, 26, 90)],
+        [new(1.2f, 1.3f, -45, 90), new(1.2f, -1.3f, 45, 90), new(-0.5f, 2, -45, 90), new(-0.5f, -2, 45, 90)],
     ];
 
     static readonly ShardPose[][] middleBack =

@@ -38,7 +38,8 @@ public static class ShipModels
 
     /// <summary>From the nozzle along +x, one unit long.</summary>
     public static readonly Mesh Flame = new MeshBuilder("Flame")
-        .Paint(Paints.Thrust, 1.6f).Lathe(8, new(-0.05f, 0), new(0.05f, 0.09f), new(0.25f, 0.1f), new(1, 0))
+        .Paint(Color.Hex(0x3c70ff), 1.3f).Lathe(8, new(-0.05f, 0), new(0.05f, 0.085f), new(0.2f, 0.09f), new(0.85f, 0))
+        .Paint(Paints.Thrust, 1.5f).Lathe(6, new(0, 0), new(0.06f, 0.05f), new(0.4f, 0))
         .Turned(0, 90, 0)
         .Build();
 

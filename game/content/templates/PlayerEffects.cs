@@ -7,9 +7,9 @@ public static class PlayerEffects
 
     public static readonly ParticleStyle Muzzle = new()
     {
-        life = (0.04f, 0.08f),
+        life = (0.05f, 0.09f),
         speed = (0.5f, 3),
-        size = (0.35f, 0.6f),
+        size = (0.7f, 1.2f),
         spread = 25,
         color = white,
         endColor = Color.Clear,

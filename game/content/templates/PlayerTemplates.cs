@@ -3,16 +3,18 @@ namespace Shardwake;
 /// <summary>The player's ship and all that flies with it.</summary>
 public static class PlayerTemplates
 {
+    const float Size = 1.45f;
+
     static readonly Dictionary<Muzzle, (Vector3 at, float tilt)> muzzlePlaces = new()
     {
-        [Muzzle.Default] = (new(1.15f, -0.02f, 0), 0),
-        [Muzzle.Laser1] = (new(1, 0.2f, 0), 0),
-        [Muzzle.Laser2] = (new(1, -0.2f, 0), 0),
-        [Muzzle.Spread1] = (new(1, 0.06f, 0), -2),
-        [Muzzle.Spread2] = (new(1, -0.06f, 0), 2),
-        [Muzzle.Spread3] = (new(0.9f, 0.14f, 0), -4),
-        [Muzzle.Spread4] = (new(0.9f, -0.14f, 0), 4),
-        [Muzzle.Rebound] = (new(1.15f, 0, 0), 0),
+        [Muzzle.Default] = (new(1.7f, 0, 0), 0),
+        [Muzzle.Laser1] = (new(1.4f, 0.24f, 0), 0),
+        [Muzzle.Laser2] = (new(1.4f, -0.24f, 0), 0),
+        [Muzzle.Spread1] = (new(1.5f, 0.08f, 0), -2),
+        [Muzzle.Spread2] = (new(1.5f, -0.08f, 0), 2),
+        [Muzzle.Spread3] = (new(1.3f, 0.2f, 0), -4),
+        [Muzzle.Spread4] = (new(1.3f, -0.2f, 0), 4),
+        [Muzzle.Rebound] = (new(1.7f, 0, 0), 0),
         [Muzzle.Homing1] = (new(0, 0.45f, 0), 0),
         [Muzzle.Homing2] = (new(0, -0.45f, 0), 0),
         [Muzzle.TwinUp1] = (new(-0.35f, 0.4f, 0), 0),
@@ -26,9 +28,9 @@ public static class PlayerTemplates
     public static SceneObject AddPlayer(SceneObject anchor)
     {
         var ship = new SceneObject("PlayerShip") { layer = Layers.Player, localPosition = new Vector3(-12, 0, 0) };
-        var hull = new BoxCollider(1.1f, 0.3f, 0.5f);
+        var hull = new BoxCollider(1.3f, 0.34f, 0.5f);
         var flight = new SceneObject("Flight") { layer = Layers.Player };
-        var model = new SceneObject("Model") { localEulerAngles = PlayerShip.Level };
+        var model = new SceneObject("Model") { localEulerAngles = PlayerShip.Level, localScale = new Vector3(Size) };
         var look = new MeshRenderer(ShipModels.Player);
         var flame = new SceneObject("Flame") { localPosition = new Vector3(0.86f, 0, -0.05f) };
         var flameLook = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light };
@@ -49,7 +51,9 @@ public static class PlayerTemplates
 
         model.Add(look).Child(flame.Add(flameLook).Add(new ExhaustScaler { playerShip = player }))
             .Child("FlameGlow", at: flame.localPosition, build: g => g.Add(flameGlow));
-        flight.Child(model);
+        flight.Child(model)
+            .Child("Light", at: new(1, 3, -4), build: l => l.Add(new PointLight { color = Color.Hex(0xfff0e0), range = 8, intensity = 1.4f }))
+            .Child("Sparks", at: new(-1.3f, 0, 0), turn: new(0, 270, 0), build: e => e.Add(new Particles(PlayerEffects.Exhaust)));
         ship.Child(flight);
 
         stats.forceScript = force;
@@ -74,7 +78,7 @@ public static class PlayerTemplates
         new AnimationState("Still", 1, loops: true),
         new AnimationState(Craft.SpawnClip, 1.4f, next: "Still")
         {
-            tracks = [new("Flight", new(0, new(-11, -2.5f, -3)), new(0.25f, new(-10, -2, -3)), new(0.8f, new(1.2f, 0.3f, 0)), new(1, Vector3.Zero))],
+            tracks = [new("Flight", new(0, new(-9, -2.5f, -3)), new(0.12f, new(-7, -2, -2)), new(0.75f, new(1.2f, 0.3f, 0)), new(1, Vector3.Zero))],
         },
         new AnimationState(Craft.LeaveClip, 1.5f)
         {
@@ -106,7 +110,7 @@ public static class PlayerTemplates
         var shards = new SceneObject[4];
         for (int i = 0; i < shards.Length; i++)
         {
-            var shard = shards[i] = new SceneObject($"Shard {i + 1}") { tag = "ForceShard", layer = Layers.PlayerForce };
+            var shard = shards[i] = new SceneObject($"Shard {i + 1}") { tag = "ForceShard", layer = Layers.PlayerForce, active = false };
             // gathered shards share one point and circle it, each on its own side
             shard.Child("Look", at: new(0, 0.3f, 0), build: l => l.Add(new MeshRenderer(ShipModels.Shard)))
                 .Child("Glow", at: new(0, 0.3f, 0), build: g => g.Add(new SpriteRenderer { size = new Vector2(1.1f) }));
@@ -115,13 +119,14 @@ public static class PlayerTemplates
             ship.Child(shard);
         }
         force.objForceShard = shards;
+        force.glows = [.. shards.Select(s => s.GetInChildren<SpriteRenderer>()!)];
         shooting.pfxMuzzleFlashForceShard = [.. shards.Select(s => Effect(s, PlayerEffects.Muzzle))];
         shooting.pfxChargeShipForceShard = [.. shards.Select(s => Effect(s, PlayerEffects.Charge))];
     }
 
     static BulletBlade AddBlade(SceneObject ship, PlayerStats stats)
     {
-        var look = new MeshRenderer(ShipModels.BulletBlade) { surface = Surface.Light };
+        var look = new MeshRenderer(ShipModels.BulletBlade) { surface = Surface.Light, enabled = false };
         var reach = new SphereCollider(3.3f) { isTrigger = true };
         var blade = new BulletBlade { playerStats = stats, sphereCollider = reach, bulletBladeVisual = look };
         var item = new SceneObject("BulletBlade") { layer = Layers.PlayerForce };
@@ -131,7 +136,7 @@ public static class PlayerTemplates
 
     static Attract AddAttraction(SceneObject ship, PlayerShip player)
     {
-        Renderer Circle() => new MeshRenderer(ShipModels.AttractRing) { surface = Surface.Light };
+        Renderer Circle() => new MeshRenderer(ShipModels.AttractRing) { surface = Surface.Light, enabled = false };
         var attract = new Attract { playerScript = player, attractCircleBorder = Circle(), attractCircleInner = Circle() };
         ship.Child("Attract", build: a => a.Add(attract)
             .Child("Border", build: c => c.Add(attract.attractCircleBorder))
