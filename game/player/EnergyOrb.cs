@@ -78,6 +78,7 @@ public sealed class EnergyOrb : Component
         session.SVG_CountOrbsCollected++;
         session.rumblePresets.RumblePlayerCollectOrb();
         Audio.Play(pickUpSound, owner.position);
+        Pool.Spawn(EffectTemplates.OrbPickUp, owner.position);
         Pool.Despawn(owner);
     }
 

@@ -82,6 +82,7 @@ public sealed class MovItem : Component
     {
         if (!droppedByPlayer) session.SVG_CountItemsCollected++;
         view.playerShip!.TriggerPickUp();
+        Pool.Spawn(EffectTemplates.PickUp, owner.position);
         view.playerStats!.hitFlash?.DoHitFlash();
         if (itemType == 10) TakeShard();
         else TakeWeapon();

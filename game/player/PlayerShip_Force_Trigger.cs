@@ -7,13 +7,12 @@ public sealed class PlayerShip_Force_Trigger : Component
 
     [Needed] public PlayerStats playerStats = null!;
     public string orbAbsorbSound = Sounds.ForceAbsorb;
-    public Particles? pfxAbsorb;
 
     protected override void OnTriggerStays(Contact contact)
     {
         if (contact.tag != "Enemy Bullet" || contact.obj.GetInParents<Enm_ProjectileMove>() is not { destroyed: false } shot) return;
         Audio.Play(orbAbsorbSound, owner.position);
-        pfxAbsorb?.Play();
+        Pool.Spawn(EffectTemplates.AbsorbFlash, contact.point);
         shot.destroyed = true;
         contact.other.enabled = false;
         playerStats.AddEnergy(EnergyOfShot);

@@ -43,18 +43,6 @@ public static class PlayerEffects
         isLocal = true,
     };
 
-    public static readonly ParticleStyle Absorb = new()
-    {
-        burst = 10,
-        duration = 0.1f,
-        life = (0.15f, 0.3f),
-        speed = (2, 5),
-        size = (0.06f, 0.12f),
-        streak = 0.04f,
-        color = green,
-        endColor = Color.Clear,
-    };
-
     public static readonly ParticleStyle PickUp = new()
     {
         burst = 36,
@@ -79,16 +67,5 @@ public static class PlayerEffects
         spread = 6,
         color = Paints.Thrust * 1.6f,
         endColor = Color.Hex(0x2040c0, 0),
-    };
-
-    public static readonly ParticleStyle MissileTrail = new()
-    {
-        rate = 60,
-        life = (0.2f, 0.45f),
-        speed = (0.2f, 0.8f),
-        size = (0.08f, 0.15f),
-        endSize = 2,
-        color = Color.Hex(0xa0b8d8, 0.5f),
-        endColor = Color.Hex(0x405070, 0),
     };
 }

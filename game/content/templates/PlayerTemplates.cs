@@ -115,7 +115,7 @@ public static class PlayerTemplates
             shard.Child("Look", at: new(0, 0.3f, 0), build: l => l.Add(new MeshRenderer(ShipModels.Shard)))
                 .Child("Glow", at: new(0, 0.3f, 0), build: g => g.Add(new SpriteRenderer { size = new Vector2(1.1f) }));
             shard.Add(new SphereCollider(0.55f) { isTrigger = true })
-                .Add(new PlayerShip_Force_Trigger { playerStats = stats, pfxAbsorb = Effect(shard, PlayerEffects.Absorb) });
+                .Add(new PlayerShip_Force_Trigger { playerStats = stats });
             ship.Child(shard);
         }
         force.objForceShard = shards;

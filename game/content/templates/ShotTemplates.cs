@@ -35,8 +35,8 @@ public static class ShotTemplates
 
     static Template Missile(string name, Func<Projectile> mover) => new(name, o =>
     {
-        o.Shot(ShipModels.Missile, 1.3f, new BulletStats { strength = 3 }).Add(mover());
-        o.Child("Trail", at: new(0, 0, -0.35f), turn: new(0, 180, 0), build: t => t.Add(new Particles(PlayerEffects.MissileTrail)));
+        o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = 3 }).Add(mover());
+        o.Child("Trail", at: new(0, 0, -0.4f), build: t => t.Add(new TrailRenderer { width = 0.16f, seconds = 0.4f, color = Paints.PlayerFire * 0.8f }));
     });
 
     static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats)
