@@ -13,45 +13,65 @@ public static class Audio
     public static string playlist => current ?? "";
 
     [ThreadStatic] static string? current;
+    [ThreadStatic] static Dictionary<string, float>? volumes;
+    [ThreadStatic] internal static SoundOutput? output;
+
+    /// <summary>Gives the world a voice. Without a sound device the game runs on in silence.</summary>
+    public static void Open(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
+    {
+        var mixer = new Mixer();
+        if (SoundDevice.Open(mixer) is not { } device)
+        {
+            Log.Warning($"There is no sound device ({SDL.SDL3.SDL_GetError()}): the game is silent.");
+            return;
+        }
+        output = new SoundOutput(mixer, device, sounds, playlists);
+        foreach (var (bus, volume) in volumes ?? []) SetVolume(bus, volume);
+        if (playlist != "") output.StartPlaylist(playlist);
+        World.current.afterFrame += output.Follow;
+    }
+
+    public static void Close()
+    {
+        output?.Dispose();
+        output = null;
+    }
 
     /// <summary>One sound of a group, once, at a place. Goes on while the game is paused.</summary>
-    public static void Play(string group, Vector3 position, float volume = 1) => listener?.Invoke(group);
+    public static void Play(string group, Vector3 position, float volume = 1)
+    {
+        listener?.Invoke(group);
+        output?.Play(group, position, null, volume);
+    }
 
     /// <summary>The same, moving along with an object.</summary>
-    public static void Play(string group, SceneObject follow, float volume = 1) => listener?.Invoke(group);
+    public static void Play(string group, SceneObject follow, float volume = 1)
+    {
+        listener?.Invoke(group);
+        output?.Play(group, follow.position, follow, volume);
+    }
 
-    /// <summary>Starts a playlist from its first piece and fades the old one out.</summary>
-    public static void StartPlaylist(string name) => current = name;
-    public static void StopPlaylist() => current = "";
+    /// <summary>Starts a playlist from its beginning and fades the old one out.</summary>
+    public static void StartPlaylist(string name)
+    {
+        current = name;
+        output?.StartPlaylist(name);
+    }
+
+    public static void StopPlaylist() => StartPlaylist("");
 
     /// <summary>0 to 1 for "Master", "SoundFX", "Music" and "Voice".</summary>
-    public static void SetVolume(string bus, float volume) { }
-    public static float GetVolume(string bus) => 1;
-}
+    public static void SetVolume(string bus, float volume)
+    {
+        (volumes ??= [])[bus] = volume;
+        if (output != null) output.mixer.Named(bus).volume = volume;
+    }
 
-/// <summary>A sound rendered once: mono samples at 48,000 a second.</summary>
-public sealed record Clip(string name, float[] samples)
-{
-    public const int Rate = 48000;
-    public float length => samples.Length / (float)Rate;
-}
+    public static float GetVolume(string bus) => volumes != null && volumes.TryGetValue(bus, out float volume) ? volume : 1;
 
-/// <summary>A sound under control: a voice, an engine, a siren.</summary>
-public sealed class AudioSource : Component
-{
-    public Clip? clip;
-    public float volume = 1, pitch = 1;
-    public bool loops;
-    public string bus = "SoundFX";
-
-    /// <summary>Heard the same everywhere.</summary>
-    public bool isFlat;
-
-    public bool isPlaying { get; private set; }
-
-    /// <summary>Seconds into the clip.</summary>
-    public float time { get; set; }
-
-    public void Play() => isPlaying = clip != null;
-    public void Stop() => isPlaying = false;
+    internal static void Reset()
+    {
+        current = "";
+        volumes?.Clear();
+    }
 }

@@ -28,6 +28,7 @@ public sealed class World : IDisposable
         Time.Reset();
         Input.Reset();
         Focus.Reset();
+        Audio.Reset();
         Rng.Seed(1);
     }
 

@@ -1,0 +1,75 @@
+namespace Shardwake.Engine;
+
+/// <summary>A sound under control: a voice, an engine, a siren. Goes on while the game is paused.</summary>
+public sealed class AudioSource : Component
+{
+    public Clip? clip;
+    public float volume = 1, pitch = 1;
+    public bool loops;
+    public string bus = "SoundFX";
+
+    /// <summary>Heard the same everywhere.</summary>
+    public bool isFlat;
+
+    MixVoice? voice;
+    int voiceLife;
+    float seconds, startAt;
+
+    public bool isPlaying { get; private set; }
+
+    /// <summary>Seconds into the clip.</summary>
+    public float time
+    {
+        get => seconds;
+        set
+        {
+            seconds = startAt = value;
+            Release();
+        }
+    }
+
+    public void Play()
+    {
+        isPlaying = clip != null;
+        time = 0;
+        clip?.Prepare();
+    }
+
+    public void Stop()
+    {
+        isPlaying = false;
+        Release();
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (!isPlaying) return;
+        seconds += Time.Step * pitch;
+        if (seconds < clip!.length) return;
+        if (loops) seconds %= clip.length;
+        else isPlaying = false;
+    }
+
+    protected internal override void OnLateFrame()
+    {
+        if (!isPlaying || Audio.output is not { } output) return;
+        var volumes = isFlat ? SoundOutput.Balance(0, volume) : SoundOutput.Heard(owner.position, volume);
+        if (voice == null)
+        {
+            voice = output.mixer.FreeVoice();
+            if (voice != null) voiceLife = voice.Start(clip!, output.mixer.Named(bus), volumes, pitch, loops, startAt);
+        }
+        else if (voice.life == voiceLife)
+        {
+            (voice.left, voice.right, voice.pitch) = (volumes.X, volumes.Y, pitch);
+        }
+    }
+
+    protected internal override void OnDisabled() => Stop();
+
+    void Release()
+    {
+        if (voice != null && voice.life == voiceLife) voice.End();
+        voice = null;
+    }
+}

@@ -1,0 +1,83 @@
+namespace Shardwake.Engine;
+
+/// <summary>Turns the game's wishes into voices of the mixer, heard from where the camera is.</summary>
+sealed class SoundOutput : IDisposable
+{
+    /// <summary>Up to here, the depth of the plane of play, a sound loses nothing.</summary>
+    const float NearDistance = 32;
+
+    sealed class Group(Sound sound)
+    {
+        public readonly Sound sound = sound;
+        public readonly (MixVoice voice, int life)[] playing = new (MixVoice, int)[sound.limit];
+        public int next;
+    }
+
+    readonly SoundDevice device;
+    readonly Func<string, Score?> playlists;
+    readonly Dictionary<string, Group> groups;
+    readonly List<(MixVoice voice, int life, SceneObject target, float volume)> followers = [];
+    readonly Random dice = new();
+
+    public readonly Mixer mixer;
+
+    public SoundOutput(Mixer mixer, SoundDevice device, IEnumerable<Sound> sounds, Func<string, Score?> playlists)
+    {
+        (this.mixer, this.device, this.playlists) = (mixer, device, playlists);
+        groups = sounds.ToDictionary(sound => sound.name, sound => new Group(sound));
+        foreach (var group in groups.Values)
+            foreach (var clip in group.sound.clips) clip.Prepare();
+    }
+
+    public void Play(string name, Vector3 position, SceneObject? follow, float volume)
+    {
+        if (!groups.TryGetValue(name, out var group)) return;
+        var sound = group.sound;
+        var clip = sound.clips[dice.Next(sound.clips.Count)];
+        // A sound that comes late is worse than none.
+        if (clip.ready == null || mixer.FreeVoice() is not { } voice) return;
+        volume *= sound.gain;
+        float pitch = Layer.Semitones((dice.NextSingle() * 2 - 1) * sound.spread);
+        int life = voice.Start(clip, mixer.Named("SoundFX"), Heard(position, volume), pitch);
+
+        ref var oldest = ref group.playing[group.next];
+        group.next = (group.next + 1) % group.playing.Length;
+        if (oldest.voice != null && oldest.voice.life == oldest.life) oldest.voice.End();
+        oldest = (voice, life);
+        if (follow != null) followers.Add((voice, life, follow, volume));
+    }
+
+    public void StartPlaylist(string name) => mixer.Play(playlists(name) is { } score ? new Song(score) : null);
+
+    /// <summary>Moves the sounds that follow an object.</summary>
+    public void Follow()
+    {
+        for (int i = followers.Count - 1; i >= 0; i--)
+        {
+            var (voice, life, target, volume) = followers[i];
+            if (!voice.isBusy || voice.life != life) followers.RemoveAt(i);
+            else (voice.left, voice.right) = Sides(Heard(target.position, volume));
+        }
+    }
+
+    /// <summary>Volume on the left and on the right of a sound at a place.</summary>
+    public static Vector2 Heard(Vector3 position, float volume)
+    {
+        if (Camera.main is not { } camera) return Balance(0, volume);
+        var offset = position - camera.owner.position;
+        float distance = offset.Length();
+        float side = Vector3.Dot(offset, camera.owner.right) / MathF.Max(distance, 10);
+        return Balance(side, volume * NearDistance / MathF.Max(distance, NearDistance));
+    }
+
+    /// <summary>The ear likes a sound that is never on one side alone.</summary>
+    public static Vector2 Balance(float side, float volume)
+    {
+        var (right, left) = MathF.SinCos((Math.Clamp(side * 1.2f, -0.75f, 0.75f) + 1) * MathF.PI / 4);
+        return new Vector2(left, right) * volume;
+    }
+
+    static (float, float) Sides(Vector2 volumes) => (volumes.X, volumes.Y);
+
+    public void Dispose() => device.Dispose();
+}

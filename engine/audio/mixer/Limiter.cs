@@ -1,0 +1,33 @@
+namespace Shardwake.Engine;
+
+/// <summary>
+/// Keeps the sum under full scale by turning it down just before a peak. It hears one block ahead, so what comes out
+/// is one block late and never clipped.
+/// </summary>
+sealed class Limiter
+{
+    const float Ceiling = 0.95f, Recovery = Mixer.Block / (0.25f * Clip.Rate);
+
+    readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
+    float needed = 1, gain = 1;
+
+    /// <summary>Writes the block before this one, left and right in turn.</summary>
+    public void Run(Bus sum, Span<float> output)
+    {
+        float peak = 0;
+        for (int i = 0; i < Mixer.Block; i++)
+            peak = MathF.Max(peak, MathF.Max(MathF.Abs(sum.left[i]), MathF.Abs(sum.right[i])));
+        float neededNext = peak > Ceiling ? Ceiling / peak : 1;
+        float goal = MathF.Min(MathF.Min(needed, neededNext), gain + Recovery), rise = (goal - gain) / Mixer.Block;
+        for (int i = 0; i < Mixer.Block; i++)
+        {
+            gain += rise;
+            output[i * 2] = left[i] * gain;
+            output[i * 2 + 1] = right[i] * gain;
+        }
+        gain = goal;
+        needed = neededNext;
+        sum.left.CopyTo(left, 0);
+        sum.right.CopyTo(right, 0);
+    }
+}

@@ -1,0 +1,78 @@
+namespace Shardwake.Engine;
+
+/// <summary>
+/// One clip being played. A free one belongs to the game's thread; a busy one to the mixer's, which only reads the
+/// wishes that the game goes on writing.
+/// </summary>
+sealed class MixVoice
+{
+    volatile bool busy;
+    Clip clip = null!;
+    Bus bus = null!;
+    bool loops;
+    double place;
+    float leftNow, rightNow;
+
+    /// <summary>Wishes.</summary>
+    public volatile float left, right, pitch;
+    volatile bool ending;
+
+    /// <summary>Counts its lives, so that an old owner notices that the voice is somebody else's now.</summary>
+    public int life { get; private set; }
+
+    public bool isBusy => busy;
+
+    public int Start(Clip newClip, Bus newBus, Vector2 volumes, float newPitch, bool newLoops = false, float from = 0)
+    {
+        (clip, bus, loops, place) = (newClip, newBus, newLoops, from * Clip.Rate);
+        (left, right, pitch) = (volumes.X, volumes.Y, newPitch);
+        (leftNow, rightNow) = from > 0 ? (0, 0) : (left, right);
+        ending = false;
+        life++;
+        clip.Prepare();
+        busy = true;
+        return life;
+    }
+
+    /// <summary>Fades out within one block.</summary>
+    public void End() => ending = true;
+
+    // ---- the mixer's side ----
+
+    public void Mix()
+    {
+        if (!busy) return;
+        bool last = ending;
+        if (clip.ready is { } samples)
+        {
+            float leftGoal = last ? 0 : left, rightGoal = last ? 0 : right;
+            last |= !Add(samples, (leftGoal - leftNow) / Mixer.Block, (rightGoal - rightNow) / Mixer.Block);
+            (leftNow, rightNow) = (leftGoal, rightGoal);
+        }
+        if (last) busy = false;
+    }
+
+    /// <summary>False at the end of the clip.</summary>
+    bool Add(float[] samples, float leftRise, float rightRise)
+    {
+        double speed = pitch;
+        for (int i = 0; i < Mixer.Block; i++)
+        {
+            int at = (int)place;
+            if (at >= samples.Length)
+            {
+                if (!loops || samples.Length == 0) return false;
+                place -= samples.Length;
+                at = (int)place;
+            }
+            int next = at + 1 < samples.Length ? at + 1 : loops ? 0 : at;
+            float sample = samples[at] + (samples[next] - samples[at]) * (float)(place - at);
+            leftNow += leftRise;
+            rightNow += rightRise;
+            bus.left[i] += sample * leftNow;
+            bus.right[i] += sample * rightNow;
+            place += speed;
+        }
+        return true;
+    }
+}

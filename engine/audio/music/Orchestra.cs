@@ -1,0 +1,94 @@
+namespace Shardwake.Engine;
+
+/// <summary>Plays the sections of a score into samples, in stereo, with a hall and an echo in time.</summary>
+sealed class Orchestra(Score score)
+{
+    const float Tail = 2.5f;
+
+    /// <summary>The same note is played only once.</summary>
+    readonly Dictionary<(Instrument, int pitch, int length), (float[] left, float[] right)> notes = [];
+
+    readonly float beat = 60 / score.tempo;
+
+    public Passage Play(Section section)
+    {
+        int length = (int)MathF.Round(score.SecondsOf(section) * Clip.Rate), whole = length + (int)(Tail * Clip.Rate);
+        float[] left = new float[whole], right = new float[whole], hall = new float[whole], echo = new float[whole];
+        float[] partLeft = new float[whole], partRight = new float[whole], lead = Lead(section, whole);
+        foreach (var (instrument, played) in section.parts)
+        {
+            Array.Clear(partLeft);
+            Array.Clear(partRight);
+            foreach (var note in played)
+            {
+                var (noteLeft, noteRight) = Make(instrument, note);
+                int start = (int)(note.start * beat * Clip.Rate);
+                Add(noteLeft, partLeft.AsSpan(start), note.loudness);
+                Add(noteRight, partRight.AsSpan(start), note.loudness);
+            }
+            float volume = Loudness.FromDecibels(instrument.volume + score.volume);
+            float toLeft = volume * MathF.Min(1, 1 - instrument.side), toRight = volume * MathF.Min(1, 1 + instrument.side);
+            for (int i = 0; i < whole; i++)
+            {
+                float heard = 1 - instrument.yields * lead[i], l = partLeft[i] * toLeft * heard, r = partRight[i] * toRight * heard;
+                left[i] += l;
+                right[i] += r;
+                hall[i] += (l + r) * instrument.room;
+                echo[i] += (l + r) * instrument.echo;
+            }
+        }
+        AddEcho(echo, left, right);
+        new Room(2.2f).AddTo(hall, left, right);
+        int fade = Clip.Rate / 2;
+        for (int i = 0; i < fade; i++)
+        {
+            left[whole - 1 - i] *= i / (float)fade;
+            right[whole - 1 - i] *= i / (float)fade;
+        }
+        return new Passage(length, left, right);
+    }
+
+    (float[] left, float[] right) Make(Instrument instrument, Note note)
+    {
+        var key = (instrument, note.pitch, (int)(note.length * 48));
+        if (notes.TryGetValue(key, out var made)) return made;
+        float seconds = note.length * beat, apart = instrument.width / 2;
+        float[] left = instrument.Play(note.pitch, seconds, -apart, 1);
+        return notes[key] = (left, apart == 0 ? left : instrument.Play(note.pitch, seconds, apart, 5));
+    }
+
+    static void Add(float[] samples, Span<float> target, float volume)
+    {
+        for (int i = 0; i < samples.Length && i < target.Length; i++) target[i] += samples[i] * volume;
+    }
+
+    /// <summary>1 on each beat of the drum that leads, falling off until the next.</summary>
+    float[] Lead(Section section, int length)
+    {
+        var lead = new float[length];
+        int rise = Clip.Rate / 200, fall = Clip.Rate / 5;
+        foreach (var part in section.parts.Where(part => part.instrument.leads))
+        {
+            foreach (var note in part.notes)
+            {
+                int start = (int)(note.start * beat * Clip.Rate);
+                for (int i = 0; i < fall && start + i < length; i++)
+                    lead[start + i] = MathF.Max(lead[start + i], MathF.Min(i / (float)rise, 1 - i / (float)fall));
+            }
+        }
+        return lead;
+    }
+
+    /// <summary>Three sixteenths apart, from side to side.</summary>
+    void AddEcho(float[] input, float[] left, float[] right)
+    {
+        int step = (int)(beat * 0.75f * Clip.Rate);
+        var (near, far) = (left, right);
+        for (float volume = 0.5f; volume > 0.03f; volume *= 0.45f)
+        {
+            for (int i = step; i < input.Length; i++) near[i] += input[i - step] * volume;
+            step += (int)(beat * 0.75f * Clip.Rate);
+            (near, far) = (far, near);
+        }
+    }
+}

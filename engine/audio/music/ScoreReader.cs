@@ -1,0 +1,180 @@
+namespace Shardwake.Engine;
+
+/// <summary>
+/// Reads a score:
+/// <code>
+/// tempo 150
+/// play Intro Drive Theme       the sections in their order
+/// loop Drive                   and where it begins again; without this line the piece ends
+///
+/// [Drive 8]                    a section of eight bars
+/// chords   Dm | Bb | F C | A7
+/// bass f   1.1.8.1. 1.1.8.15   an instrument, how loud (pp to ff, or p&lt;f), and its bars
+/// lead mf  d5 - - a4 g - f - | bb4+d5 - . . |
+///        | c5 - - -            a line goes on
+/// kick     x...x...x...x.o.
+/// </code>
+/// The steps of a bar share it evenly, and a line shorter than its section repeats. "-" holds the last note, "." is
+/// silence, "+" joins notes, "!" accents one, "%" is the bar before once more. A note keeps the octave of the last.
+/// Numbers are steps above the root of the chord, "*" is the whole chord; "'" lifts and "," lowers by an octave.
+/// A drum is hit with "x", hard with "X", softly with "o".
+/// </summary>
+sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
+{
+    /// <summary>Bars made of these alone need no spaces: every sign is a step.</summary>
+    const string ShortSigns = "123456789.-xXo*!',";
+
+    readonly Score score = new();
+    readonly Dictionary<string, Section> sections = [];
+    Section? section;
+    List<(float start, Chord chord)> chords = [];
+
+    public Score Read(string text)
+    {
+        string[] order = [];
+        string loop = "";
+        var lines = Join(text);
+        foreach (var (number, line) in lines)
+        {
+            try
+            {
+                string[] words = line.Split(' ', 2, StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries);
+                string rest = words.Length > 1 ? words[1] : "";
+                if (line[0] == '[') Begin(line.Trim('[', ']').Split(' '));
+                else if (section != null) ReadPart(words[0], rest);
+                else if (words[0] == "tempo") score.tempo = float.Parse(rest);
+                else if (words[0] == "volume") score.volume = float.Parse(rest);
+                else if (words[0] == "beats") score.beats = int.Parse(rest);
+                else if (words[0] == "play") order = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+                else if (words[0] == "loop") loop = rest;
+                else throw new FormatException($"\"{words[0]}\" means nothing here");
+            }
+            catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IndexOutOfRangeException)
+            {
+                throw new FormatException($"line {number}: {fault.Message}", fault);
+            }
+        }
+        foreach (string name in order)
+            score.sections.Add(sections.TryGetValue(name, out var found) ? found : throw new FormatException($"there is no section {name}"));
+        if (loop != "" && (score.loop = Array.IndexOf(order, loop)) < 0) throw new FormatException($"{loop} is not played");
+        return score;
+    }
+
+    /// <summary>Lines that say something, each with what goes on below it.</summary>
+    static List<(int number, string text)> Join(string text)
+    {
+        var lines = new List<(int number, string text)>();
+        int number = 0;
+        foreach (string raw in text.Split('\n'))
+        {
+            number++;
+            string line = raw.Trim();
+            if (line == "" || line[0] == '#') continue;
+            if (line[0] == '|') lines[^1] = (lines[^1].number, lines[^1].text.TrimEnd('|', ' ') + " " + line);
+            else lines.Add((number, line));
+        }
+        return lines;
+    }
+
+    void Begin(string[] title)
+    {
+        section = new Section(title[0], int.Parse(title[1]), []);
+        sections[section.name] = section;
+        chords = [];
+    }
+
+    void ReadPart(string name, string text)
+    {
+        if (name == "chords")
+        {
+            ReadBars(text, (start, _, sign) => chords.Add((start, new Chord(sign))));
+            return;
+        }
+        if (!instruments.TryGetValue(name, out var instrument)) throw new KeyNotFoundException($"there is no instrument {name}");
+        var (first, last) = (0.7f, 0.7f);
+        int end = text.IndexOf(' ');
+        if (end > 0 && Dynamics(text[..end]) is { } range) ((first, last), text) = (range, text[end..]);
+        var notes = new List<Note>();
+        int octave = 4;
+        float whole = section!.bars * score.beats;
+        ReadBars(text, (start, length, sign) =>
+        {
+            float loudness = first + (last - first) * start / whole;
+            if (sign.EndsWith('!')) loudness *= 1.35f;
+            foreach (string one in sign.TrimEnd('!').Split('+'))
+                foreach (int pitch in Pitches(one, start, instrument, ref octave))
+                    notes.Add(new Note(start, length, pitch, loudness * (one == "X" ? 1.35f : one == "o" ? 0.5f : 1)));
+        });
+        section.parts.Add(new Part(instrument, notes));
+    }
+
+    /// <summary>Goes through the whole section and tells each sign with its start and length.</summary>
+    void ReadBars(string text, Action<float, float, string> tell)
+    {
+        string[][] bars = [.. text.Trim().Trim('|').Split('|').Select(Steps)];
+        for (int i = 1; i < bars.Length; i++)
+            if (bars[i] is ["%"]) bars[i] = bars[i - 1];
+        string sounding = "";
+        float since = 0;
+        for (int bar = 0; bar < section!.bars; bar++)
+        {
+            string[] steps = bars[bar % bars.Length];
+            for (int i = 0; i < steps.Length; i++)
+            {
+                if (steps[i] == "-") continue;
+                float now = (bar + i / (float)steps.Length) * score.beats;
+                if (sounding != "") tell(since, now - since, sounding);
+                (since, sounding) = (now, steps[i] == "." ? "" : steps[i]);
+            }
+        }
+        if (sounding != "") tell(since, section.bars * score.beats - since, sounding);
+    }
+
+    static string[] Steps(string bar)
+    {
+        if (!bar.All(sign => sign == ' ' || ShortSigns.Contains(sign)))
+            return bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var steps = new List<string>();
+        foreach (char sign in bar.Where(sign => sign != ' '))
+        {
+            if (sign is '!' or '\'' or ',') steps[^1] += sign;
+            else steps.Add(sign.ToString());
+        }
+        return steps.Count > 0 ? [.. steps] : throw new FormatException("an empty bar");
+    }
+
+    IEnumerable<int> Pitches(string sign, float start, Instrument instrument, ref int octave)
+    {
+        if (sign is "x" or "X" or "o") return [0];
+        int shift = 12 * (sign.Count(c => c == '\'') - sign.Count(c => c == ','));
+        sign = sign.TrimEnd('\'', ',');
+        if (char.IsUpper(sign[0])) return new Chord(sign).All(instrument.low + shift);
+        if (char.IsLower(sign[0]))
+        {
+            int pitch = Pitch.Class(sign, out string rest);
+            if (rest != "") octave = int.Parse(rest);
+            return [pitch + 12 * (octave + 1) + shift];
+        }
+        var chord = chords.FindLast(change => change.start <= start + 0.001f).chord
+            ?? throw new FormatException($"\"{sign}\" needs a line of chords above");
+        return sign == "*" ? chord.All(instrument.low + shift) : [chord.Step(int.Parse(sign), instrument.low) + shift];
+    }
+
+    static (float, float)? Dynamics(string word)
+    {
+        int turn = word.IndexOfAny(['<', '>']);
+        if (turn > 0) return Level(word[..turn]) is { } from && Level(word[(turn + 1)..]) is { } to ? (from, to) : null;
+        return Level(word) is { } level ? (level, level) : null;
+    }
+
+    static float? Level(string word) => word switch
+    {
+        "pp" => 0.22f,
+        "p" => 0.35f,
+        "mp" => 0.5f,
+        "mf" => 0.7f,
+        "f" => 0.9f,
+        "ff" => 1.1f,
+        _ => null,
+    };
+}

@@ -1,0 +1,36 @@
+namespace Shardwake.Engine;
+
+/// <summary>A score being played. Its sections are made in the background, in the order in which they are heard.</summary>
+sealed class Song
+{
+    readonly Score score;
+    readonly Orchestra orchestra;
+    readonly Section[] sections;
+    readonly Passage?[] made;
+    readonly int[] order;
+
+    public Song(Score score)
+    {
+        this.score = score;
+        orchestra = new Orchestra(score);
+        sections = [.. score.sections.Distinct()];
+        order = [.. score.sections.Select(section => Array.IndexOf(sections, section))];
+        made = new Passage?[sections.Length];
+        Make(0);
+    }
+
+    void Make(int index)
+    {
+        if (index == sections.Length) return;
+        Workshop.Do(() =>
+        {
+            Volatile.Write(ref made[index], orchestra.Play(sections[index]));
+            Make(index + 1);
+        });
+    }
+
+    public Passage? Ready(int part) => Volatile.Read(ref made[order[part]]);
+
+    /// <summary>-1 after the last part of a piece that ends.</summary>
+    public int After(int part) => part + 1 < order.Length ? part + 1 : score.loop;
+}

@@ -1,0 +1,40 @@
+namespace Shardwake.Engine;
+
+/// <summary>How loud samples seem to the ear, roughly: their loudest tenth of a second, with less weight on the bass.</summary>
+static class Loudness
+{
+    const int Window = Clip.Rate / 10;
+
+    public static float Of(ReadOnlySpan<float> samples)
+    {
+        var noBass = new Filter();
+        var bright = new Filter();
+        noBass.Tune(160);
+        bright.Tune(1500);
+        double loudest = 0, sum = 0;
+        for (int i = 0; i < samples.Length; i++)
+        {
+            float heard = noBass.High(samples[i]);
+            heard += 0.5f * bright.High(heard);
+            sum += heard * heard;
+            if ((i + 1) % (Window / 2) != 0 && i != samples.Length - 1) continue;
+            loudest = Math.Max(loudest, sum);
+            sum *= 0.5;
+        }
+        return (float)Math.Sqrt(loudest / Window);
+    }
+
+    /// <summary>Brings them to a loudness. Peaks that would leave the range are rounded, which the ear takes for punch.</summary>
+    public static void Set(Span<float> samples, float loudness)
+    {
+        const float top = 0.9f, hardest = 2.5f;
+        float now = Of(samples), peak = 0;
+        foreach (float sample in samples) peak = MathF.Max(peak, MathF.Abs(sample));
+        if (peak == 0) return;
+        float gain = MathF.Min(loudness / now, top * hardest / peak);
+        bool tooHigh = peak * gain > top;
+        foreach (ref float sample in samples) sample = tooHigh ? top * MathF.Tanh(sample * gain / top) : sample * gain;
+    }
+
+    public static float FromDecibels(float decibels) => MathF.Pow(10, decibels / 20);
+}

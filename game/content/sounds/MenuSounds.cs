@@ -1,0 +1,54 @@
+using static Shardwake.Engine.Wave;
+
+namespace Shardwake;
+
+static class MenuSounds
+{
+    const float D4 = 293.7f, F4 = 349.2f, A4 = 440, D5 = 587.3f, F5 = 698.5f, A5 = 880;
+
+    public static readonly Sound[] All =
+    [
+        new(Sounds.MenuMove, 0.09f, volume: -13, spread: 0.1f, limit: 2)
+        {
+            new(Triangle, A4, D4) { glide = 0.05f, decay = 0.07f, lowPass = 1800 },
+            new(Hiss) { decay = 0.01f, lowPass = 2500, volume = 0.3f },
+        },
+        new(Sounds.MenuConfirm, 0.35f, volume: -8, spread: 0, limit: 2, room: 0.15f)
+        {
+            new(Triangle, D4) { decay = 0.2f, lowPass = 2000 },
+            new(Triangle, A4) { at = 0.06f, decay = 0.26f, lowPass = 2400 },
+            new(Sine, 110, 73) { decay = 0.15f },
+        },
+        new(Sounds.MenuBack, 0.3f, volume: -9, spread: 0, limit: 2, room: 0.15f)
+        {
+            new(Triangle, A4) { decay = 0.12f, lowPass = 2000 },
+            new(Triangle, D4) { at = 0.06f, decay = 0.2f, lowPass = 1600 },
+        },
+        new(Sounds.MenuStart, 1.4f, volume: -2, spread: 0, limit: 1, room: 0.4f)
+        {
+            new(Saw, D4 / 2) { copies = 4, attack = 0.02f, decay = 1.1f, lowPass = 2600, lowPassTo = 300, lowPassTime = 0.6f },
+            new(Triangle, D5) { decay = 0.6f }, new(Triangle, A5) { at = 0.08f, decay = 0.8f },
+            new(Sine, 110, 36) { glide = 0.2f, decay = 0.8f, volume = 1.3f },
+        },
+        new(Sounds.Pause, 0.5f, volume: -7, spread: 0, limit: 1, room: 0.2f)
+        {
+            new(Triangle, D5, D4) { glide = 0.15f, decay = 0.35f, lowPass = 1800 },
+            new(Sine, 98, 49) { glide = 0.15f, decay = 0.35f },
+        },
+        new(Sounds.Resume, 0.45f, volume: -7, spread: 0, limit: 1, room: 0.2f)
+        {
+            new(Triangle, D4, D5) { glide = 0.12f, decay = 0.32f, lowPass = 2200 },
+            new(Sine, 73, 110) { glide = 0.1f, decay = 0.25f },
+        },
+        new(Sounds.Achievement, 1.3f, volume: -4, spread: 0, limit: 1, room: 0.35f)
+        {
+            new(Triangle, F4) { decay = 0.4f }, new(Triangle, A4) { at = 0.1f, decay = 0.4f }, new(Triangle, F5) { at = 0.2f, decay = 0.9f },
+            new(Triangle, A5) { at = 0.2f, decay = 0.9f, volume = 0.5f },
+            new(Saw, F4 / 2) { at = 0.2f, copies = 3, attack = 0.03f, decay = 0.9f, lowPass = 700 },
+        },
+        new(Sounds.Message, 0.5f, volume: -8, spread: 0, limit: 1, room: 0.2f)
+        {
+            new(Sine, F5) { decay = 0.25f, bend = 0.1f, bendRatio = 2 }, new(Sine, D5) { at = 0.1f, decay = 0.35f, bend = 0.1f, bendRatio = 2 },
+        },
+    ];
+}

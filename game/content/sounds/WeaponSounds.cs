@@ -1,0 +1,87 @@
+using static Shardwake.Engine.Wave;
+
+namespace Shardwake;
+
+/// <summary>Heard ten times a second for an hour: short, soft on top, with a little weight below.</summary>
+static class WeaponSounds
+{
+    public static readonly Sound[] All =
+    [
+        new(Sounds.ShotDefault, 0.15f, volume: -9)
+        {
+            new(Triangle, 820, 190) { glide = 0.06f, decay = 0.12f, lowPass = 2600 },
+            new(Sine, 210, 80) { glide = 0.05f, decay = 0.12f, volume = 0.9f },
+            new(Hiss) { decay = 0.025f, lowPass = 3200, volume = 0.35f },
+        },
+        new(Sounds.ShotLaser, 0.2f, volume: -9, spread: 0.25f)
+        {
+            new(Saw, 980, 330) { glide = 0.09f, decay = 0.16f, copies = 2, apart = 0.25f, lowPass = 3000, lowPassTo = 700, volume = 0.8f },
+            new(Sine, 170, 75) { glide = 0.06f, decay = 0.14f },
+        },
+        new(Sounds.ShotSpread, 0.18f, volume: -8)
+        {
+            new(Square, 420, 120) { glide = 0.06f, decay = 0.12f, lowPass = 1700, volume = 0.7f },
+            new(Hiss) { decay = 0.07f, lowPass = 2400, lowPassTo = 600, lowPassTime = 0.05f, volume = 0.8f },
+            new(Sine, 160, 62) { glide = 0.05f, decay = 0.15f, volume = 0.6f },
+        },
+        new(Sounds.ShotRebound, 0.22f, volume: -9)
+        {
+            new(Sine, 590, 440) { glide = 0.05f, bend = 0.25f, bendRatio = 1.5f, bendDecay = 0.08f, decay = 0.18f },
+            new(Sine, 150, 75) { glide = 0.05f, decay = 0.13f, volume = 0.9f },
+        },
+        new(Sounds.GaugeDefault, 0.34f, volume: -5, drive: 1.8f)
+        {
+            new(Saw, 620, 95) { glide = 0.12f, copies = 2, decay = 0.26f, lowPass = 2800, lowPassTo = 500 },
+            new(Sine, 170, 46) { glide = 0.1f, decay = 0.3f, volume = 0.8f },
+            new(Hiss) { decay = 0.06f, lowPass = 3500, volume = 0.5f },
+        },
+        new(Sounds.GaugeLaser, 0.42f, volume: -5, spread: 0.25f, drive: 1.8f)
+        {
+            new(Saw, 740, 220) { glide = 0.2f, copies = 3, apart = 0.4f, decay = 0.36f, lowPass = 3600, lowPassTo = 600, lowPassTime = 0.2f },
+            new(Sine, 147, 55) { glide = 0.15f, decay = 0.34f, volume = 1.2f },
+        },
+        new(Sounds.GaugeSpread, 0.38f, volume: -5, drive: 2)
+        {
+            new(Square, 330, 70) { glide = 0.12f, decay = 0.26f, lowPass = 1500 },
+            new(Hiss) { decay = 0.22f, lowPass = 2800, lowPassTo = 300, lowPassTime = 0.12f },
+            new(Sine, 140, 42) { glide = 0.1f, decay = 0.32f, volume = 0.9f },
+        },
+        new(Sounds.GaugeRebound, 0.45f, volume: -5, drive: 1.4f)
+        {
+            new(Sine, 440, 294) { glide = 0.1f, bend = 0.5f, bendRatio = 1.5f, bendDecay = 0.2f, decay = 0.36f },
+            new(Sine, 130, 55) { glide = 0.1f, decay = 0.3f, volume = 1.2f },
+        },
+        new(Sounds.Charge, 0.75f, volume: -7, spread: 0.1f, limit: 1)
+        {
+            new(Saw, 110, 294) { glide = 0.7f, copies = 3, attack = 0.35f, hold = 0.25f, decay = 0.2f, lowPass = 400, lowPassTo = 2000, lowPassTime = 0.6f },
+            new(Sine, 220, 587) { glide = 0.7f, attack = 0.4f, hold = 0.2f, decay = 0.2f, vibrato = 0.3f, vibratoRate = 22, volume = 0.4f },
+        },
+        new(Sounds.HomingMissile, 0.5f, volume: -9, variations: 2)
+        {
+            new(Hiss) { attack = 0.03f, decay = 0.42f, lowPass = 900, lowPassTo = 2600, lowPassTime = 0.25f, resonance = 0.5f },
+            new(Triangle, 196, 392) { glide = 0.3f, decay = 0.35f, lowPass = 1400, volume = 0.5f },
+        },
+        new(Sounds.TwinMissile, 0.5f, volume: -9, variations: 2)
+        {
+            new(Hiss) { attack = 0.02f, decay = 0.25f, lowPass = 700, lowPassTo = 2000, resonance = 0.5f },
+            new(Hiss) { at = 0.07f, attack = 0.02f, decay = 0.32f, lowPass = 900, lowPassTo = 2600, resonance = 0.5f },
+            new(Sine, 150, 70) { decay = 0.2f },
+        },
+        new(Sounds.GroundMissile, 0.45f, volume: -9, variations: 2)
+        {
+            new(Hiss) { attack = 0.02f, decay = 0.35f, lowPass = 2200, lowPassTo = 400, lowPassTime = 0.3f, resonance = 0.5f },
+            new(Triangle, 330, 98) { glide = 0.35f, decay = 0.36f, lowPass = 1200, volume = 0.7f },
+        },
+        new(Sounds.ShotImpact, 0.12f, volume: -14, variations: 3, limit: 3)
+        {
+            new(Hiss) { decay = 0.06f, lowPass = 2800, lowPassTo = 700, lowPassTime = 0.04f },
+            new(Sine, 320, 160) { glide = 0.03f, decay = 0.08f, volume = 0.6f },
+        },
+        new(Sounds.SmartBomb, 2, volume: 2, variations: 2, limit: 2, drive: 2, room: 0.4f)
+        {
+            new(Sine, 220, 30) { glide = 0.5f, decay = 1.3f, volume = 1.5f },
+            new(Hiss) { decay = 1.1f, lowPass = 4000, lowPassTo = 160, lowPassTime = 0.6f },
+            new(Saw, 880, 55) { glide = 0.6f, copies = 3, decay = 0.9f, lowPass = 1600, volume = 0.4f },
+        },
+    ];
+}
