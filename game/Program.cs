@@ -7,6 +7,7 @@ try
     using var window = new Window("Shardwake", 1280, 720);
     using var view = new SceneView(window.gl) { isAdaptive = true };
     using var world = new World();
+    using var speakers = Audio.Open(SoundBank.All.Values, Music.Find);
     using var devices = new Devices(Bindings.All);
     window.focusChanged += world.TellFocus;
     window.events += devices.Take;

@@ -16,25 +16,20 @@ public static class Audio
     [ThreadStatic] static Dictionary<string, float>? volumes;
     [ThreadStatic] internal static SoundOutput? output;
 
-    /// <summary>Gives the world a voice. Without a sound device the game runs on in silence.</summary>
-    public static void Open(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
+    /// <summary>Gives the world a voice until the result is disposed. Without a sound device the game runs on in silence.</summary>
+    public static IDisposable? Open(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
     {
         var mixer = new Mixer();
         if (SoundDevice.Open(mixer) is not { } device)
         {
             Log.Warning($"There is no sound device ({SDL.SDL3.SDL_GetError()}): the game is silent.");
-            return;
+            return null;
         }
         output = new SoundOutput(mixer, device, sounds, playlists);
         foreach (var (bus, volume) in volumes ?? []) SetVolume(bus, volume);
         if (playlist != "") output.StartPlaylist(playlist);
         World.current.afterFrame += output.Follow;
-    }
-
-    public static void Close()
-    {
-        output?.Dispose();
-        output = null;
+        return output;
     }
 
     /// <summary>One sound of a group, once, at a place. Goes on while the game is paused.</summary>

@@ -79,5 +79,9 @@ sealed class SoundOutput : IDisposable
 
     static (float, float) Sides(Vector2 volumes) => (volumes.X, volumes.Y);
 
-    public void Dispose() => device.Dispose();
+    public void Dispose()
+    {
+        Audio.output = null;
+        device.Dispose();
+    }
 }

@@ -13,7 +13,31 @@ foreach (var sound in SoundBank.All.Values.Where(sound => Wanted(sound.name)))
     float[] samples = sound.clips[0].samples;
     Tell(sound.name, [.. samples.Select(sample => sample * sound.gain)], watch);
 }
+foreach (string playlist in Playlists.All.Where(Wanted))
+{
+    if (Music.Find(playlist) is not { } score) continue;
+    var watch = Stopwatch.StartNew();
+    var (left, right) = Hear(new Song(score), score.length + 3);
+    Tell(playlist, left, watch, right);
+}
 return;
+
+// Through the real player, so that seams and a few seconds of the loop are heard too.
+static (float[], float[]) Hear(Song song, float seconds)
+{
+    while (!song.isReady) Thread.Sleep(5);
+    var (bus, deck) = (new Bus(), new MusicDeck());
+    var (left, right) = (new List<float>(), new List<float>());
+    deck.Start(song);
+    while (left.Count < seconds * Clip.Rate)
+    {
+        bus.Clear();
+        deck.Mix(bus);
+        left.AddRange(bus.left);
+        right.AddRange(bus.right);
+    }
+    return ([.. left], [.. right]);
+}
 
 bool Wanted(string name) => wanted.Length == 0 || wanted.Contains(name);
 

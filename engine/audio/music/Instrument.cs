@@ -1,65 +1,61 @@
+using System.Collections;
+
 namespace Shardwake.Engine;
 
 /// <summary>
-/// What a line of a score is played on: either layers that follow the notes, or a drum that always sounds the same.
-/// All are brought to the same loudness; <see cref="volume"/> is in decibels around that.
+/// What a line of a score is played on. Its layers follow the notes; without a lowest note it is a drum, whose layers
+/// have a pitch of their own. All are brought to the same loudness; <paramref name="volume"/> is in decibels around that.
 /// </summary>
-public sealed class Instrument
+/// <param name="low">The lowest note that chords and numbered notes use.</param>
+/// <param name="side">-1 is left, 1 right.</param>
+/// <param name="width">Semitones between the left and the right half of the sound.</param>
+/// <param name="room">How much goes into the hall.</param>
+/// <param name="echo">How much goes into the echo.</param>
+/// <param name="gate">The part of a step that a note fills.</param>
+/// <param name="drive">Over 1 it is pushed into warm distortion.</param>
+/// <param name="yields">How far it steps back for each beat of a drum that leads.</param>
+public sealed class Instrument(
+    string? low = null, float volume = 0, float side = 0, float width = 0, float room = 0, float echo = 0,
+    float gate = 0.95f, float drive = 1, float yields = 0, bool leads = false) : IEnumerable<Layer>
 {
-    readonly Layer[] layers = [];
-    readonly Sound? drum;
-    readonly Lazy<float> level;
+    readonly List<Layer> layers = [];
+    readonly Lock measuring = new();
+    float level;
 
-    /// <param name="low">The lowest note that chords and numbered notes use.</param>
-    public Instrument(string low, params Layer[] layers)
-    {
-        this.low = Pitch.Parse(low);
-        this.layers = layers;
-        level = new Lazy<float>(Measure);
-    }
+    internal int low { get; } = low == null ? 0 : Pitch.Parse(low);
+    internal bool isDrum { get; } = low == null;
+    internal float volume { get; } = volume;
+    internal float side { get; } = side;
+    internal float width { get; } = width;
+    internal float room { get; } = room;
+    internal float echo { get; } = echo;
+    internal float yields { get; } = yields;
+    internal bool leads { get; } = leads;
 
-    public Instrument(Sound drum)
-    {
-        this.drum = drum;
-        level = new Lazy<float>(1);
-    }
-
-    internal int low { get; }
-
-    public float volume { get; init; }
-
-    /// <summary>-1 is left, 1 right.</summary>
-    public float side { get; init; }
-
-    /// <summary>Semitones between the left and the right half of the sound.</summary>
-    public float width { get; init; }
-
-    /// <summary>How much goes into the hall and into the echo.</summary>
-    public float room { get; init; }
-    public float echo { get; init; }
-
-    /// <summary>The part of a step that a note fills.</summary>
-    public float gate { get; init; } = 0.95f;
-
-    /// <summary>How far it steps back for each beat of a drum that leads.</summary>
-    public float yields { get; init; }
-    public bool leads { get; init; }
+    public void Add(Layer layer) => layers.Add(layer);
 
     /// <summary>One note, on one side.</summary>
     internal float[] Play(int pitch, float seconds, float detune, uint seed)
     {
-        if (drum != null) return drum.clips[0].samples;
-        float held = seconds * gate;
-        var samples = new float[(int)(layers.Max(layer => layer.Length(held)) * Clip.Rate)];
-        for (int i = 0; i < layers.Length; i++)
-            layers[i].AddTo(samples, Pitch.Frequency(pitch + detune), level.Value, held, seed + (uint)i * 13);
+        lock (measuring)
+        {
+            if (level == 0) level = 0.3f / Loudness.Of(Render(isDrum ? 1 : Pitch.Frequency(low + 6), 0.4f, 1, 1));
+        }
+        float[] samples = isDrum ? Render(1, 10, level, seed) : Render(Pitch.Frequency(pitch + detune), seconds * gate, level, seed);
+        var rumble = new Filter();
+        rumble.Tune(32);
+        foreach (ref float sample in samples.AsSpan())
+            sample = 0.22f * rumble.High(drive > 1 ? MathF.Tanh(sample * drive) : sample);
         return samples;
     }
 
-    float Measure()
+    float[] Render(float frequency, float held, float loudness, uint seed)
     {
-        var samples = new float[Clip.Rate / 2];
-        foreach (var layer in layers) layer.AddTo(samples, Pitch.Frequency(low + 6), 1, 0.4f, 1);
-        return 0.12f / Loudness.Of(samples);
+        var samples = new float[(int)(layers.Max(layer => layer.Length(held)) * Clip.Rate)];
+        for (int i = 0; i < layers.Count; i++) layers[i].AddTo(samples, frequency, loudness, held, seed + (uint)i * 13);
+        return samples;
     }
+
+    IEnumerator<Layer> IEnumerable<Layer>.GetEnumerator() => layers.GetEnumerator();
+    IEnumerator IEnumerable.GetEnumerator() => layers.GetEnumerator();
 }

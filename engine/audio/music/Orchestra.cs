@@ -10,7 +10,7 @@ sealed class Orchestra(Score score)
 
     readonly float beat = 60 / score.tempo;
 
-    public Passage Play(Section section)
+    public Passage Play(ScoreSection section)
     {
         int length = (int)MathF.Round(score.SecondsOf(section) * Clip.Rate), whole = length + (int)(Tail * Clip.Rate);
         float[] left = new float[whole], right = new float[whole], hall = new float[whole], echo = new float[whole];
@@ -63,7 +63,7 @@ sealed class Orchestra(Score score)
     }
 
     /// <summary>1 on each beat of the drum that leads, falling off until the next.</summary>
-    float[] Lead(Section section, int length)
+    float[] Lead(ScoreSection section, int length)
     {
         var lead = new float[length];
         int rise = Clip.Rate / 200, fall = Clip.Rate / 5;

@@ -25,8 +25,8 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
     const string ShortSigns = "123456789.-xXo*!',";
 
     readonly Score score = new();
-    readonly Dictionary<string, Section> sections = [];
-    Section? section;
+    readonly Dictionary<string, ScoreSection> sections = [];
+    ScoreSection? section;
     List<(float start, Chord chord)> chords = [];
 
     public Score Read(string text)
@@ -78,7 +78,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
 
     void Begin(string[] title)
     {
-        section = new Section(title[0], int.Parse(title[1]), []);
+        section = new ScoreSection(title[0], int.Parse(title[1]), []);
         sections[section.name] = section;
         chords = [];
     }

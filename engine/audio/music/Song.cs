@@ -5,7 +5,7 @@ sealed class Song
 {
     readonly Score score;
     readonly Orchestra orchestra;
-    readonly Section[] sections;
+    readonly ScoreSection[] sections;
     readonly Passage?[] made;
     readonly int[] order;
 
@@ -28,6 +28,8 @@ sealed class Song
             Make(index + 1);
         });
     }
+
+    public bool isReady => Volatile.Read(ref made[^1]) != null;
 
     public Passage? Ready(int part) => Volatile.Read(ref made[order[part]]);
 

@@ -18,4 +18,10 @@ public static class Playlists
         DefeatJingle = "DefeatJingle",
         GameOverJingle = "GameOverJingle",
         RecordJingle = "RecordJingle";
+
+    public static readonly IReadOnlyList<string> All =
+    [
+        Silence, Title, Opener, Tutorial, Briefing, Continue, Outro, Stage1, Stage2, Stage3, Stage4, Stage5, Stage6,
+        Boss1, Boss2, Boss3, Boss4, Boss5, Boss6, StageDoneJingle, BossDoneJingle, DefeatJingle, GameOverJingle, RecordJingle,
+    ];
 }
