@@ -12,6 +12,9 @@ public static class Audio
     /// <summary>The playlist started last; empty after a stop.</summary>
     public static string playlist => current ?? "";
 
+    /// <summary>How far what sounds now fills the speakers, before the limiter: 1 is all they can give.</summary>
+    public static float peak => output?.mixer.peak ?? 0;
+
     [ThreadStatic] static string? current;
     [ThreadStatic] static Dictionary<string, float>? volumes;
     [ThreadStatic] internal static SoundOutput? output;

@@ -17,27 +17,10 @@ foreach (string playlist in Playlists.All.Where(Wanted))
 {
     if (Music.Find(playlist) is not { } score) continue;
     var watch = Stopwatch.StartNew();
-    var (left, right) = Hear(new Song(score), score.length + 3);
+    var (left, right) = Recording.Of(score, score.length + 3);
     Tell(playlist, left, watch, right);
 }
 return;
-
-// Through the real player, so that seams and a few seconds of the loop are heard too.
-static (float[], float[]) Hear(Song song, float seconds)
-{
-    while (!song.isReady) Thread.Sleep(5);
-    var (bus, deck) = (new Bus(), new MusicDeck());
-    var (left, right) = (new List<float>(), new List<float>());
-    deck.Start(song);
-    while (left.Count < seconds * Clip.Rate)
-    {
-        bus.Clear();
-        deck.Mix(bus);
-        left.AddRange(bus.left);
-        right.AddRange(bus.right);
-    }
-    return ([.. left], [.. right]);
-}
 
 bool Wanted(string name) => wanted.Length == 0 || wanted.Contains(name);
 
@@ -46,8 +29,6 @@ void Tell(string name, float[] left, Stopwatch watch, float[]? right = null)
     double time = watch.Elapsed.TotalMilliseconds;
     WaveFile.Write(Path.Combine(folder, name + ".wav"), left, right);
     var (centre, bass) = Spectrum.Of(left);
-    Console.WriteLine($"{name,-20} {left.Length / (float)Clip.Rate,7:0.00}  {Decibels(Loudness.Of(left)),7:0.0}  " +
-        $"{Decibels(left.Max(MathF.Abs)),7:0.0}  {centre,9:0}  {bass * 100,6:0}  {left.Average(),6:0.000}  {time,7:0}");
+    Console.WriteLine($"{name,-20} {left.Length / (float)Clip.Rate,7:0.00}  {Loudness.ToDecibels(Loudness.Of(left)),7:0.0}  " +
+        $"{Loudness.ToDecibels(left.Max(MathF.Abs)),7:0.0}  {centre,9:0}  {bass * 100,6:0}  {left.Average(),6:0.000}  {time,7:0}");
 }
-
-static float Decibels(float volume) => 20 * MathF.Log10(volume + 1e-9f);

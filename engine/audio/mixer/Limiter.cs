@@ -11,13 +11,16 @@ sealed class Limiter
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
     float needed = 1, gain = 1;
 
+    /// <summary>The highest sample of the last block.</summary>
+    public volatile float peak;
+
     /// <summary>Writes the block before this one, left and right in turn.</summary>
     public void Run(Bus sum, Span<float> output)
     {
-        float peak = 0;
+        float highest = 0;
         for (int i = 0; i < Mixer.Block; i++)
-            peak = MathF.Max(peak, MathF.Max(MathF.Abs(sum.left[i]), MathF.Abs(sum.right[i])));
-        float neededNext = peak > Ceiling ? Ceiling / peak : 1;
+            highest = MathF.Max(highest, MathF.Max(MathF.Abs(sum.left[i]), MathF.Abs(sum.right[i])));
+        float neededNext = highest > Ceiling ? Ceiling / highest : 1;
         float goal = MathF.Min(MathF.Min(needed, neededNext), gain + Recovery), rise = (goal - gain) / Mixer.Block;
         for (int i = 0; i < Mixer.Block; i++)
         {
@@ -26,6 +29,7 @@ sealed class Limiter
             output[i * 2 + 1] = right[i] * gain;
         }
         gain = goal;
+        peak = highest;
         needed = neededNext;
         sum.left.CopyTo(left, 0);
         sum.right.CopyTo(right, 0);

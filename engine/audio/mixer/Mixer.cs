@@ -15,6 +15,8 @@ sealed class Mixer
     readonly Bus music = new(), sounds = new(), speech = new();
     readonly Limiter limiter = new();
 
+    public float peak => limiter.peak;
+
     public Bus Named(string name) => name switch
     {
         "Master" => master,

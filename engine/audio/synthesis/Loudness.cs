@@ -1,7 +1,7 @@
 namespace Shardwake.Engine;
 
 /// <summary>How loud samples seem to the ear, roughly: their loudest tenth of a second, with less weight on the bass.</summary>
-static class Loudness
+public static class Loudness
 {
     const int Window = Clip.Rate / 10;
 
@@ -25,7 +25,7 @@ static class Loudness
     }
 
     /// <summary>Brings them to a loudness. Peaks that would leave the range are rounded, which the ear takes for punch.</summary>
-    public static void Set(Span<float> samples, float loudness)
+    internal static void Set(Span<float> samples, float loudness)
     {
         const float top = 0.9f, hardest = 2.5f;
         float now = Of(samples), peak = 0;
@@ -37,4 +37,5 @@ static class Loudness
     }
 
     public static float FromDecibels(float decibels) => MathF.Pow(10, decibels / 20);
+    public static float ToDecibels(float volume) => 20 * MathF.Log10(volume + 1e-9f);
 }

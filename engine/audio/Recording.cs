@@ -1,0 +1,22 @@
+namespace Shardwake.Engine;
+
+/// <summary>Music as the player would hear it, with its seams and its loop, but without waiting: for tools and tests.</summary>
+public static class Recording
+{
+    public static (float[] left, float[] right) Of(Score score, float seconds)
+    {
+        var song = new Song(score);
+        while (!song.isReady) Thread.Sleep(5);
+        var (bus, deck) = (new Bus(), new MusicDeck());
+        var (left, right) = (new List<float>(), new List<float>());
+        deck.Start(song);
+        while (left.Count < seconds * Clip.Rate)
+        {
+            bus.Clear();
+            deck.Mix(bus);
+            left.AddRange(bus.left);
+            right.AddRange(bus.right);
+        }
+        return ([.. left], [.. right]);
+    }
+}
