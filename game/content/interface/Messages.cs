@@ -28,7 +28,7 @@ public static class Messages
         radio.speaker = box.Text("Speaker", TopLeft, 158, -12, 400, 22, UIColors.Accent);
         radio.speaker.isBold = true;
         radio.line = new UIText { size = 27, color = UIColors.Text, wraps = true, vertical = VerticalAlign.Top };
-        box.Box("Line", TopLeft, 158, -44, 424, 104).Add(radio.line);
+        box.Box("Line", TopLeft, 158, -43, 426, 106).Add(radio.line);
         radio.portrait = ZiriPortrait.Add(box, voice);
         ui.tppManager = radio;
     }

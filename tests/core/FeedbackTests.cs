@@ -1,0 +1,96 @@
+namespace Shardwake.Tests;
+
+public class FeedbackTests : IDisposable
+{
+    readonly TestWorld test = new();
+
+    public void Dispose() => test.Dispose();
+
+    /// <summary>The widest offset of the next frames.</summary>
+    float Widest(PerlinHandler handler, int frames)
+    {
+        float widest = 0;
+        for (int i = 0; i < frames; i++)
+        {
+            test.Step();
+            widest = MathF.Max(widest, handler.cameraShakeOffset.Length());
+        }
+        return widest;
+    }
+
+    [Fact]
+    public void AStrongerShakeTakesOverAndAWeakerOneWaits()
+    {
+        var handler = new PerlinHandler();
+        test.Add("Shake", handler);
+        handler.PerlinShake(4);
+        Assert.InRange(Widest(handler, 10), 0.001f, 0.1f);
+        handler.PerlinShake(3);
+        Assert.InRange(Widest(handler, 20), 0.15f, 1.6f);
+        handler.PerlinShake(4);
+        Assert.InRange(Widest(handler, 10), 0.1f, 1.6f);
+        test.Step(30);
+        Assert.InRange(Widest(handler, 20), 0.001f, 0.1f);
+        test.Step(40);
+        Assert.Equal(default, handler.cameraShakeOffset);
+    }
+
+    [Fact]
+    public void AShakenObjectEndsWhereItsOwnWayLeads()
+    {
+        var shake = new PerlinObjectShake();
+        var body = test.Add("Body", shake, new Drift());
+        shake.ObjectShakePreset(body, 6);
+        float farthest = 0;
+        for (int i = 0; i < 30; i++)
+        {
+            test.Step();
+            farthest = MathF.Max(farthest, MathF.Abs(body.position.Y));
+            if (i == 15) shake.ObjectShakePreset(body, 8);
+        }
+        Assert.True(farthest > 0.02f);
+        test.Step(30);
+        Assert.Equal(60 * Drift.Speed, body.position.X, 1e-4f);
+        Assert.Equal(0, body.position.Y, 1e-4f);
+    }
+
+    [Fact]
+    public void SwitchingAShakenObjectOffPutsItBack()
+    {
+        var shake = new PerlinObjectShake();
+        var body = test.Add("Body", shake);
+        shake.ObjectShakePreset(body, 3);
+        test.Step(5);
+        body.active = false;
+        Assert.Equal(0, body.position.Length(), 1e-5f);
+        body.active = true;
+        test.Step(5);
+        Assert.Equal(0, body.position.Length(), 1e-5f);
+    }
+
+    sealed class Drift : Component
+    {
+        public const float Speed = 0.05f;
+
+        protected override void OnFrame() => owner.localPosition += new Vector3(Speed, 0, 0);
+    }
+
+    [Fact]
+    public void AHitLightsTheModelForTwoFramesAndRestoresIt()
+    {
+        var glow = Color.Hex(0x203040);
+        var skin = new SpriteRenderer { emission = glow };
+        var flash = new HitFlash { renderersToHitFlash = [skin] };
+        var body = test.Add("Body", skin, flash);
+        flash.DoHitFlash();
+        test.Step();
+        flash.DoHitFlash();
+        Assert.Equal(flash.hitFlashColor, skin.emission);
+        test.Step();
+        Assert.Equal(glow, skin.emission);
+
+        flash.DoHitFlash();
+        body.active = false;
+        Assert.Equal(glow, skin.emission);
+    }
+}

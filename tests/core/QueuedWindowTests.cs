@@ -1,0 +1,139 @@
+namespace Shardwake.Tests;
+
+public class QueuedWindowTests : IDisposable
+{
+    readonly GameWorld play = new();
+    readonly List<string> heard = [];
+
+    public QueuedWindowTests()
+    {
+        play.ui.tppManager.AbortAllTppMessages();
+        Audio.listener = heard.Add;
+    }
+
+    public void Dispose()
+    {
+        Audio.listener = null;
+        play.Dispose();
+    }
+
+    static string Line(int id) => LocalizationManager.instance.GetLocalizedValue(id.ToString(), LocalizationManager.Tpp);
+
+    /// <summary>What the label says, one after the other, until the window closes; it must not fade between two entries.</summary>
+    List<string> Watch(SceneObject window, CanvasGroup elements, UIText label)
+    {
+        var seen = new List<string>();
+        bool isFading = false;
+        play.StepUntil(() =>
+        {
+            if (label.text != "" && label.text != seen.LastOrDefault())
+            {
+                Assert.False(isFading, "Faded before " + label.text);
+                seen.Add(label.text);
+            }
+            isFading = seen.Count > 0 && elements.alpha < 1;
+            return !window.active;
+        }, seconds: 60);
+        return seen;
+    }
+
+    [Fact]
+    public void AchievementsAreShownOnceInOrderWithASoundEach()
+    {
+        var box = play.ui.achBoxManager;
+        foreach (int id in new[] { 5, 2, 5, 40 }) box.TriggerAchievement(id);
+        string[] expected = [.. new[] { 5, 2, 40 }.Select(id => LocalizationManager.instance.GetLocalizedValue("label_ach_title_" + id, LocalizationManager.Ach))];
+        Assert.Equal(expected, Watch(box.window, box.elements, box.line));
+        Assert.Equal(3, heard.Count(sound => sound == Sounds.Achievement));
+        Assert.Equal([2, 5, 40], Enumerable.Range(1, 40).Where(play.game.GetAchievementStatus));
+    }
+
+    [Fact]
+    public void TheLastAchievementComesWithAllOthers()
+    {
+        for (int id = 1; id <= 40; id++) play.game.achievementStatus[id - 1] = id is not (33 or 12);
+        play.Step(120);
+        Assert.False(play.game.GetAchievementStatus(33));
+        play.game.achievementStatus[12 - 1] = true;
+        play.Step(120);
+        Assert.True(play.game.GetAchievementStatus(33));
+    }
+
+    [Fact]
+    public void NoticesGoOnWhilePausedAndCountFrames()
+    {
+        var box = play.ui.mshBoxManager;
+        Time.scale = 0;
+        box.TriggerMsgBox("label_mm_b_on", "label_mm_b_off", 40);
+        box.TriggerMsgBox("label_mm_b_arcademode", "label_mm_b_bossrush", 0);
+        play.Step();
+        Assert.Equal(["Boss rush", "Off"], Watch(box.window, box.elements, box.line));
+    }
+
+    [Fact]
+    public void TenLinesFitAndTheEleventhIsLost()
+    {
+        var radio = play.ui.tppManager;
+        for (int id = 1; id <= 11; id++) radio.TriggerMessage(1, id, 1);
+        Assert.Equal(Enumerable.Range(1, 10).Select(Line), Watch(radio.window, radio.elements, radio.line));
+    }
+
+    [Fact]
+    public void ALineIsTypedAndStaysLongEnoughToBeRead()
+    {
+        var radio = play.ui.tppManager;
+        radio.TriggerMessage(1, 114, 1);
+        play.StepUntil(() => radio.line.visibleLetters == 5);
+        play.Step(3);
+        Assert.Equal(8, radio.line.visibleLetters);
+        play.Step(160);
+        Assert.True(radio.messageWindowActive);
+        play.StepUntil(() => !radio.messageWindowActive, seconds: 1);
+    }
+
+    [Fact]
+    public void ALineDuringTheFadeBringsTheWindowBack()
+    {
+        var radio = play.ui.tppManager;
+        radio.TriggerMessage(1, 114, 1);
+        play.StepUntil(() => radio.elements.alpha == 1);
+        play.StepUntil(() => radio.elements.alpha < 0.7f);
+        float faded = radio.elements.alpha;
+        radio.TriggerMessage(1, 115, 1);
+        play.Step(2);
+        Assert.InRange(radio.elements.alpha, faded - 0.01f, 1);
+        play.StepUntil(() => radio.line.text == Line(115), seconds: 1);
+    }
+
+    [Fact]
+    public void CancellingDropsOnlyTheCurrentLine()
+    {
+        var radio = play.ui.tppManager;
+        foreach (int id in new[] { 1, 2, 3 }) radio.TriggerMessage(1, id, 1);
+        play.Step(30);
+        radio.CancelTppMessage();
+        play.Step(300);
+        Assert.False(radio.messageWindowActive);
+        radio.TriggerMessage(1, 4, 1);
+        Assert.Equal(new[] { 2, 3, 4 }.Select(Line), Watch(radio.window, radio.elements, radio.line));
+    }
+
+    [Theory]
+    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, 96, 98)]
+    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPLOST, 99, 103)]
+    [InlineData(TppMessage.TPP_MSG_CONT_OFFER, 109, 113)]
+    public void EveryLineOfAnEventIsSaidSometimes(int type, int first, int last)
+    {
+        var radio = play.ui.tppManager;
+        var said = new HashSet<string>();
+        for (int i = 0; i < 200; i++)
+        {
+            radio.TriggerPoolMessage(type);
+            play.Step(13);
+            said.Add(radio.messageWindowActive ? radio.line.text : "");
+            radio.AbortAllTppMessages();
+        }
+        said.Remove("");
+        Assert.Equal(Enumerable.Range(first, last - first + 1).Select(Line).Order(), said.Order());
+    }
+}

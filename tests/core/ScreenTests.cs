@@ -1,0 +1,102 @@
+namespace Shardwake.Tests;
+
+public class ScreenTests : IDisposable
+{
+    readonly GameWorld play = new();
+
+    public void Dispose() => play.Dispose();
+
+    [Theory]
+    [InlineData(55, false, true)]
+    [InlineData(45, false, false)]
+    [InlineData(200, true, false)]
+    public void HoldingTheButtonSkipsACutscene(int frames, bool isBlocked, bool skips)
+    {
+        var director = CameraManager.instance.cutSceneGeneric = new CutSceneGeneric();
+        var letterbox = play.ui.cinemascopeManager;
+        letterbox.ActivateCinemascope();
+        letterbox.seqSkipBlocked = isBlocked;
+        play.Hold(Actions.Back);
+        play.Step(frames);
+        play.Release(Actions.Back);
+        play.Step(60);
+        Assert.Equal(skips, director.seqSkipped);
+        Assert.Equal(skips, !letterbox.isActive);
+        if (!skips) Assert.Equal(0, letterbox.imgCircularSkipProgress.fillAmount);
+    }
+
+    [Fact]
+    public void TheLetterboxLeavesItsSecondBarsBehind()
+    {
+        var letterbox = play.ui.cinemascopeManager;
+        letterbox.ActivateCinemascope();
+        Assert.False(play.ui.inGameUI.active);
+        letterbox.DeactivateCinemascope();
+        Assert.True(play.ui.inGameUI.active && letterbox.IsHotfixCinemascopeVisible());
+    }
+
+    [Fact]
+    public void TheCoverTellsOnlyWhenItHasArrived()
+    {
+        var cover = play.ui.transitionScreenManager;
+        play.StepUntil(() => cover.isOpen);
+        cover.CloseTransitionWithDelay(32);
+        play.Step(114);
+        Assert.True(cover.isOpen);
+        play.Step(5);
+        Assert.False(cover.isOpen || cover.isClosed);
+        play.StepUntil(() => cover.isClosed, seconds: 1);
+    }
+
+    [Fact]
+    public void ADelayedCloseGivesWayToAnEarlierOne()
+    {
+        var cover = play.ui.transitionScreenManager;
+        cover.CloseTransitionWithDelay(32);
+        cover.CloseTransition();
+        play.Step(2);
+        cover.OpenTransition();
+        play.Step(180);
+        Assert.True(cover.isOpen);
+    }
+
+    [Fact]
+    public void ABannerIsNotInterrupted()
+    {
+        var banner = play.ui.splashMessageManager;
+        play.StepUntil(() => banner.splashMessageRunning);
+        play.StepUntil(() => !banner.splashMessageRunning);
+        banner.ShowSplashMessage(90);
+        play.Step(60);
+        banner.ShowSplashMessage(93);
+        Assert.Equal("Stage clear", banner.txtSingle.text);
+        play.Step(110);
+        Assert.True(banner.splashMessageRunning);
+        play.StepUntil(() => !banner.splashMessageRunning, seconds: 0.4f);
+    }
+
+    [Theory]
+    [InlineData(1, 66, 3, 2)]
+    [InlineData(1, 65, 3, 1)]
+    [InlineData(1, 0, 3, 0)]
+    [InlineData(2, 50, 2, 1)]
+    [InlineData(3, 50, 1, 1)]
+    [InlineData(3, 0, 1, 0)]
+    public void TheHullShowsTheHitsThatAreLeft(int difficulty, int health, int plates, int left)
+    {
+        play.ui.UpdateHpHud(difficulty, 100);
+        play.ui.UpdateHpHud(difficulty, health);
+        Assert.Same(play.ui.hpDisplays[plates][left], play.ui.playerHpDisplayImage.picture);
+    }
+
+    [Fact]
+    public void AnUnknownWeaponChangesNothing()
+    {
+        play.expectsErrors = true;
+        play.ui.UpdateMainWpnHud(2);
+        var shown = play.ui.playerMainWpnIcon.picture;
+        play.ui.UpdateMainWpnHud(4);
+        Assert.Same(shown, play.ui.playerMainWpnIcon.picture);
+        Assert.Equal([" >> UpdateMainWpnHud: Invalid type!"], play.errors);
+    }
+}

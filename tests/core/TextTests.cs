@@ -1,0 +1,68 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
+
+namespace Shardwake.Tests;
+
+public class TextTests
+{
+    static readonly string[] Languages = ["eng", "ger", "jap", "esp", "fra", "ita", "bra", "chi", "kor", "rus", "ned", "pol", "mex"];
+
+    /// <summary>Those that have been written so far.</summary>
+    public static TheoryData<int> Written => [.. Enumerable.Range(1, Languages.Length).Where(language =>
+        typeof(LocalizationManager).Assembly.GetManifestResourceInfo($"texts/loc_ui_{Languages[language - 1]}.json") != null)];
+
+    static HashSet<string> Keys(string set, string language)
+    {
+        using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream($"texts/loc_{set}_{language}.json")!;
+        using var reader = new StreamReader(file);
+        return [.. Regex.Matches(reader.ReadToEnd(), "\"key\": \"([^\"]*)\"").Select(match => match.Groups[1].Value)];
+    }
+
+    [Theory, MemberData(nameof(Written))]
+    public void EveryLanguageHasEveryText(int language)
+    {
+        foreach (string set in new[] { "ui", "ach", "tpp", "names" })
+            Assert.Equal(Keys(set, "eng").Order(), Keys(set, Languages[language - 1]).Order());
+    }
+
+    [Fact]
+    public void EveryTextThatTheCodeAsksForExists()
+    {
+        var known = Keys("ui", "eng").Concat(Keys("ach", "eng")).Concat(Keys("crd", "eng_android")).ToHashSet();
+        var files = Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*.cs", SearchOption.AllDirectories)
+            .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
+        // Some are put together from a beginning and an end.
+        var asked = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), "\"(label_\\w+)")).Select(match => match.Groups[1].Value);
+        Assert.DoesNotContain(asked, beginning => !known.Any(key => key.StartsWith(beginning)));
+    }
+
+    static string Root([CallerFilePath] string thisFile = "") => Path.GetFullPath(Path.Combine(thisFile, "../../.."));
+
+    [Theory, MemberData(nameof(Written))]
+    public void EveryRadioLineFitsItsWindow(int language)
+    {
+        using var play = new GameWorld();
+        play.game.langText = language;
+        LocalizationManager.instance.UpdateTextDatabases();
+        var line = play.ui.tppManager.line;
+        float room = line.owner.Get<UIRect>()!.size.Y;
+        for (int id = 1; id <= 122; id++)
+        {
+            line.text = LocalizationManager.instance.GetLocalizedValue(id.ToString(), LocalizationManager.Tpp);
+            Assert.True(line.measured.Y <= room + 1, $"{Languages[language - 1]} {id} is too long: {line.text}");
+        }
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(14)]
+    public void AnUnknownLanguageIsEnglish(int language)
+    {
+        using var play = new GameWorld();
+        play.game.langText = language;
+        LocalizationManager.instance.UpdateTextDatabases();
+        Assert.Equal("Hard", LocalizationManager.instance.GetLocalizedValue("label_mm_b_difficulty_hard"));
+        Assert.Equal(LocalizationManager.missingTextString, LocalizationManager.instance.GetLocalizedValue("label_nobody_wrote"));
+    }
+}
