@@ -56,7 +56,7 @@ public sealed partial class MeshBuilder
     void Settle(int start, Vector3 at, Quaternion turn) =>
         Move(Matrix4x4.CreateFromQuaternion(turn) * Matrix4x4.CreateTranslation(at), start);
 
-    /// <summary>Places on the newest part's skin, more on large faces: y is off the skin, z along the hull.</summary>
+    /// <summary>Places on the newest part's skin, more on large faces: y is off the skin, z level with the ground.</summary>
     IEnumerable<(Vector3 at, Quaternion turn, Random dice)> Spots(int count, int seed, float deck = 0)
     {
         var dice = new Random(seed);
@@ -74,8 +74,8 @@ public sealed partial class MeshBuilder
             var at = face.a + (face.b - face.a) * u + (face.c - face.a) * v;
 
             var normal = Vector3.Normalize(face.cross);
-            var along = Vector3.UnitZ - normal * normal.Z;
-            if (along.LengthSquared() < 0.05f) along = Vector3.UnitX - normal * normal.X;
+            var along = Vector3.Cross(Vector3.UnitY, normal);
+            if (along.LengthSquared() < 0.05f) along = Vector3.UnitZ;
             var turn = Turn.Look(along, normal);
             if (deck > 0)
             {

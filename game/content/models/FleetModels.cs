@@ -9,11 +9,12 @@ public static class FleetModels
         .Paint(Paints.Fleet).Loft(keel, new(-20, 6, 4.4f), new(-17, 8.4f, 5.6f), new(-4, 8, 5), new(10, 4.6f, 3), new(20.5f, 0.7f, 0.6f, 0.5f))
         .Greebles(130, 0.55f).Windows(330, 0.24f, Paints.Lamp)
         .Paint(Paints.FleetLight)
-        .Loft(Outline.Wedge, new(-18, 4.6f, 1.6f, 3.1f), new(-6, 4.4f, 1.8f, 3), new(8, 2, 0.7f, 1.9f)).Greebles(60, 0.45f).Windows(90, 0.2f, Paints.Lamp)
-        .Box(new(0, 4.3f, -12), new(2.6f, 2, 3.6f), 0.25f).Windows(50, 0.16f, Paints.Lamp)
-        .Box(new(0, 5.1f, -11.2f), new(4.6f, 0.7f, 1.3f), 0.15f).Windows(30, 0.14f, Paints.Lamp)
+        .Loft(Outline.Wedge, new(-18, 5.4f, 2, 3), new(-5, 5, 2.2f, 2.9f), new(9, 2.2f, 0.8f, 1.8f)).Greebles(70, 0.6f).Windows(110, 0.22f, Paints.Lamp)
+        .Row(3, new(0, -0.3f, 5), m => m.Box(new(0, 3.9f, -9), new(3.4f, 1.5f, 3.2f), 0.2f)).Greebles(24, 0.5f).Windows(70, 0.18f, Paints.Lamp)
+        .Box(new(0, 5, -14.4f), new(2.6f, 3.4f, 3.2f), 0.25f).Windows(70, 0.16f, Paints.Lamp)
+        .Box(new(0, 6.3f, -13.6f), new(5, 0.8f, 1.5f), 0.15f).Windows(40, 0.14f, Paints.Lamp)
         .Paint(Paints.FleetDark)
-        .Tube(4, 0.09f, new(0, 5, -12.8f), new(0, 6.4f, -12.8f))
+        .Tube(4, 0.09f, new(0, 6.4f, -15), new(0, 7.6f, -15))
         .Mirror(m => m.Box(new(4.3f, -0.3f, -9), new(1.3f, 2.2f, 11), 0.3f).Greebles(30, 0.45f).Windows(40, 0.2f, Paints.Lamp)
             .Box(new(3, 0.8f, 3), new(1, 1, 4), 0.2f).Greebles(8, 0.3f))
         .Mirror(m => m.Row(2, new(0, 2, 0), e => e.At(new(1.9f, -1.1f, -20), n => n
@@ -44,14 +45,13 @@ public static class FleetModels
 
     /// <summary>The home of the fleet: a wheel around a spindle, with docks at both ends.</summary>
     public static readonly Mesh Station = new MeshBuilder("Station")
-        .At(default, s => s
-            .Paint(Paints.Fleet).Ring(32, 16.5f, 2.6f, 3.6f).Greebles(120, 0.7f).Windows(420, 0.3f, Paints.Lamp)
+        .Paint(Paints.Fleet).At(default, m => m.Ring(32, 16.5f, 2.6f, 3.6f), turn: new(90, 0, 0)).Greebles(120, 0.7f).Windows(420, 0.3f, Paints.Lamp)
+        .At(default, m => m.Lathe(12, new(-13, 1), new(-12, 2.4f), new(-7, 2.6f), new(-5.5f, 4.4f), new(-2, 5), new(2, 5), new(5.5f, 3.6f), new(9, 2), new(12, 1.6f), new(13, 0.4f)), turn: new(90, 0, 0))
+        .Greebles(120, 0.6f).Windows(240, 0.28f, Paints.Lamp)
+        .At(default, m => m
             .Paint(Paints.FleetLight).Ring(32, 16.8f, 0.8f, 1.6f)
-            .Paint(Paints.FleetDark).Around(8, m => m.Box(new(15.3f, 0, 0), new(3.4f, 3.2f, 5), 0.5f).Greebles(8, 0.7f).Windows(20, 0.25f, Paints.Lamp)
-                .Girder(new(3, 0, 0), new(14, 0, 0), 1.3f, 6))
-            .Paint(Paints.Fleet).Lathe(12, new(-13, 1), new(-12, 2.4f), new(-7, 2.6f), new(-5.5f, 4.4f), new(-2, 5), new(2, 5), new(5.5f, 3.6f), new(9, 2), new(12, 1.6f), new(13, 0.4f))
-            .Greebles(120, 0.6f).Windows(220, 0.28f, Paints.Lamp)
-            .Paint(Paints.FleetLight).Around(4, m => m.Box(new(4.4f, 0, -9.5f), new(5, 1.2f, 3), 0.3f).Windows(20, 0.25f, Paints.Lamp)), turn: new(90, 0, 0))
+            .Around(4, dock => dock.Box(new(4.4f, 0, -9.5f), new(5, 1.2f, 3), 0.3f))
+            .Paint(Paints.FleetDark).Around(8, spoke => spoke.Box(new(15.3f, 0, 0), new(3.4f, 3.2f, 5), 0.5f).Greebles(8, 0.7f).Girder(new(3, 0, 0), new(14, 0, 0), 1.3f, 6)), turn: new(90, 0, 0))
         .Build();
 
     public static readonly Mesh Buoy = new MeshBuilder("Buoy")

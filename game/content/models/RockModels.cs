@@ -13,7 +13,7 @@ public static class RockModels
     public static readonly Mesh Mesa = new MeshBuilder("Mesa")
         .Paint(Paints.Stone)
         .Rock(new(0, -6, 0), 30, seed: 40, detail: 4, craters: 9)
-        .Shaped(p => new Vector3(p.X * 1.15f, p.Y > 0 ? p.Y * 0.04f : p.Y * 0.32f, p.Z * 0.8f))
+        .Shaped(p => new Vector3(p.X * 1.15f, p.Y > 0 ? (p.Y - 22) * 0.12f : p.Y * 0.32f - 2.6f, p.Z * 0.8f))
         .Build();
 
     /// <summary>A drift of rubble as long as a ship.</summary>
