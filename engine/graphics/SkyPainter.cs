@@ -38,7 +38,15 @@ public sealed record SkyPainter
         }
         if (haze.a > 0)
             color = Color.Lerp(color, haze, haze.a * MathF.Exp(-height * height / (hazeHeight * hazeHeight)));
-        return (sunColor.a > 0 ? color + SunAt(way) : color) with { a = 1 };
+        if (sunColor.a > 0) color = AddLight(color, SunAt(way));
+        return color with { a = 1 };
+    }
+
+    /// <summary>Two lights add up as they do in the air, or a warm glow over blue would turn grey.</summary>
+    static Color AddLight(Color x, Color y)
+    {
+        var sum = x.linear + y.linear;
+        return new(MathF.Sqrt(sum.r), MathF.Sqrt(sum.g), MathF.Sqrt(sum.b));
     }
 
     static float Thickness(SkyClouds layer, Vector3 way, float shift)

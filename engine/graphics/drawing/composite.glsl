@@ -22,7 +22,8 @@ vec3 film(vec3 c)
     float peak = max(max(c.r, c.g), max(c.b, 0.0001));
     if (peak <= knee) return c;
     float over = peak - knee, rolled = 1.0 - (1.0 - knee) * (1.0 - knee) / (over + 1.0 - knee);
-    return mix(c * rolled / peak, vec3(rolled), over / (over + 4.0));
+    float burnt = max(peak - 1.0, 0.0);
+    return mix(c * rolled / peak, vec3(rolled), burnt / (burnt + 3.0));
 }
 
 void main()

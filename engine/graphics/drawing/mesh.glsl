@@ -56,6 +56,13 @@ vec3 around(vec3 n)
     return mix(sideLight.rgb, n.y > 0.0 ? skyLight.rgb : groundLight.rgb, abs(n.y));
 }
 
+// White paint in full sun stays just below what glows.
+vec3 dim(vec3 light)
+{
+    float peak = max(max(light.r, light.g), light.b), over = max(peak - 0.6, 0.0);
+    return light * (min(peak, 0.6) + over / (1.0 + over * 2.5)) / max(peak, 0.001);
+}
+
 vec3 lampLight(vec3 n)
 {
     vec3 sum = vec3(0.0);
@@ -91,14 +98,16 @@ void main()
     {
         vec3 n = normalize(facing), v = normalize(eye.xyz - place);
         if (!gl_FrontFacing) n = -n;
-        float edge = 1.0 - max(dot(n, v), 0.0), glint = max(dot(n, normalize(v + sunWay.xyz)), 0.0);
+        float front = max(dot(n, v), 0.0), edge = 1.0 - front, glint = max(dot(n, normalize(v + sunWay.xyz)), 0.0);
         edge *= edge * edge;
         glint *= glint;
         glint *= glint;
         glint *= glint;
         glint *= glint * glint;
-        light = around(n) + sunLight.rgb * max(dot(n, sunWay.xyz), 0.0) + lampLight(n) + edge * skyLight.rgb;
-        light += sunLight.rgb * glint * 0.4;
+        // A little light from the eye gives shape to what lies in the shade.
+        light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * max(dot(n, sunWay.xyz), 0.0);
+        light = dim(light) + lampLight(n);
+        light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
     }
     vec3 sum = color.rgb * (light + shine) + extra;
     sum = mix(sum, fog.rgb * (1.0 - added), look.y * fogAt(place));

@@ -43,7 +43,7 @@ void main()
         // Soft all around; lights have a hot core.
         float soft = max(1.0 - length(at), 0.0);
         soft *= soft;
-        light = tint.rgb * (1.0 + adds * 8.0 * soft * soft * soft);
+        light = tint.rgb * (1.0 + adds * 9.0 * soft * soft);
         cover = soft * tint.a;
     }
     light = mix(light, fog.rgb * (1.0 - adds), veil);
