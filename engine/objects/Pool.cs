@@ -60,8 +60,17 @@ public static class Pool
 
     static void Tell(SceneObject item, Hook hook)
     {
-        var listeners = item.All<Component>().Where(c => c.hooks.Has(hook)).ToList();
+        List<Component>? listeners = null;
+        Gather(item, hook, ref listeners);
+        if (listeners == null) return;
         listeners.Sort(HookList.Compare);
         foreach (var listener in listeners) World.current.Call(listener, hook);
+    }
+
+    static void Gather(SceneObject item, Hook hook, ref List<Component>? listeners)
+    {
+        for (int i = 0; i < item.components.Count; i++)
+            if (item.components[i].hooks.Has(hook)) (listeners ??= []).Add(item.components[i]);
+        for (int i = 0; i < item.children.Count; i++) Gather(item.children[i], hook, ref listeners);
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class SceneObject
     Quaternion turn = Quaternion.Identity;
     bool moved = true;
 
+    /// <summary>Grows with each new place in the world, so that others can tell whether they have seen it.</summary>
+    internal int placeCount { get; private set; }
+
     public Vector3 localPosition
     {
         get => ownPosition;
@@ -119,7 +122,11 @@ public sealed partial class SceneObject
     {
         if (!moved) return;
         moved = false;
-        matrix = Matrix4x4.CreateScale(ownScale) * Matrix4x4.CreateFromQuaternion(ownRotation);
+        placeCount++;
+        matrix = Matrix4x4.CreateFromQuaternion(ownRotation);
+        matrix.X *= ownScale.X;
+        matrix.Y *= ownScale.Y;
+        matrix.Z *= ownScale.Z;
         matrix.Translation = ownPosition;
         turn = ownRotation;
         if (parent == null) return;

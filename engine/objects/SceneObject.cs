@@ -155,7 +155,7 @@ public sealed partial class SceneObject(string name = "")
     public void Destroy()
     {
         if (!alive) return;
-        var tree = Tree().ToArray();
+        SceneObject[] tree = childList.Count == 0 ? [this] : [.. Tree()];
         foreach (var item in tree) item.alive = false;
         foreach (var item in tree) item.Leave();
         if (inWorld && parent == null) World.current.RemoveRoot(this);
@@ -167,16 +167,28 @@ public sealed partial class SceneObject(string name = "")
         activeInWorld = false;
         if (!inWorld) return;
         World.current.routines.StopAll(this);
-        foreach (var component in componentList.ToArray()) component.Refresh();
-        foreach (var component in componentList)
+        RefreshComponents();
+        for (int i = 0; i < componentList.Count; i++)
         {
+            var component = componentList[i];
             if (!component.created) continue;
             World.current.Call(component, Hook.Destroyed);
             component.Unregister();
         }
     }
 
-    internal void MarkEntered() => inWorld = true;
+    /// <summary>A hook may add more while this runs; those have been told already.</summary>
+    void RefreshComponents()
+    {
+        int count = componentList.Count;
+        for (int i = 0; i < count; i++) componentList[i].Refresh();
+    }
+
+    internal void MarkEntered()
+    {
+        inWorld = true;
+        foreach (var child in childList) child.MarkEntered();
+    }
 
     /// <summary>Works out who is active below, then tells the components of those that changed.</summary>
     internal void Spread()
@@ -196,7 +208,7 @@ public sealed partial class SceneObject(string name = "")
             foreach (var item in asleep)
             {
                 World.current.routines.StopAll(item);
-                foreach (var component in item.componentList.ToArray()) component.Refresh();
+                item.RefreshComponents();
             }
         }
     }

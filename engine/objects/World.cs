@@ -93,19 +93,21 @@ public sealed class World : IDisposable
         var woken = new List<Component>();
         foreach (var arrival in arrivals)
         {
-            if (arrival.parent == null) AddRoot(arrival);
-            foreach (var item in arrival.Tree()) item.MarkEntered();
+            if (arrival.parent == null && !arrival.inWorld) AddRoot(arrival);
+            arrival.MarkEntered();
             arrival.Spread(woken);
         }
         Awaken(woken);
     }
 
-    internal void AddRoot(SceneObject root)
-    {
-        if (!rootList.Contains(root)) rootList.Add(root);
-    }
+    internal void AddRoot(SceneObject root) => rootList.Add(root);
 
-    internal void RemoveRoot(SceneObject root) => rootList.Remove(root);
+    /// <summary>What ends was mostly made a moment ago: it is found fastest from the end.</summary>
+    internal void RemoveRoot(SceneObject root)
+    {
+        int at = rootList.LastIndexOf(root);
+        if (at >= 0) rootList.RemoveAt(at);
+    }
 
     /// <summary>All are created before the first is enabled, so that they find each other.</summary>
     internal void Awaken(List<Component> components)

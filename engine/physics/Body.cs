@@ -7,6 +7,7 @@ namespace Shardwake.Engine;
 public sealed class Body : Component
 {
     internal Vector3 travel;
+    internal bool listed;
 
     /// <summary>Units a second, along the world's axes, relative to the parent.</summary>
     public Vector3 velocity;

@@ -3,7 +3,8 @@ namespace Shardwake.Engine;
 /// <summary>Stands along its object's y axis; the height includes both caps.</summary>
 public sealed class CapsuleCollider(float radius, float height) : Collider
 {
-    public float radius = radius, height = height;
+    public float radius { get; set { field = value; resized = true; } } = radius;
+    public float height { get; set { field = value; resized = true; } } = height;
 
     private protected override void Size(Vector3 scale)
     {

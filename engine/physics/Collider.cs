@@ -8,11 +8,14 @@ public abstract class Collider : Component
     internal HashSet<Collider>? ignored;
     internal bool listed;
 
+    private protected bool resized = true;
+    int seenPlace = -1;
+
     /// <summary>Triggers report, solid ones also push bodies apart.</summary>
     public bool isTrigger;
 
     /// <summary>Where its middle is, in the object's own space.</summary>
-    public Vector3 center;
+    public Vector3 center { get; set { field = value; resized = true; } }
 
     /// <summary>The body that carries it: on its object or the nearest parent.</summary>
     public Body? body
@@ -37,18 +40,23 @@ public abstract class Collider : Component
 
     protected internal override void OnEnabled() => World.current.physics.Enlist(this);
 
-    /// <summary>Brings its shape in line with its object.</summary>
-    internal void Measure()
+    /// <summary>Brings its shape in line with its object. False when nothing has changed.</summary>
+    internal bool Measure()
     {
         var m = owner.worldMatrix;
         carrier = body;
+        var travel = carrier?.travel ?? Vector3.Zero;
+        if (!resized && seenPlace == owner.placeCount && shape.travel == travel) return false;
+        resized = false;
+        seenPlace = owner.placeCount;
+        shape.travel = travel;
         shape.place = Vector3.Transform(center, m);
         shape.turn = owner.rotation;
-        shape.travel = carrier?.travel ?? Vector3.Zero;
         Size(new Vector3(
             new Vector3(m.M11, m.M12, m.M13).Length(),
             new Vector3(m.M21, m.M22, m.M23).Length(),
             new Vector3(m.M31, m.M32, m.M33).Length()));
+        return true;
     }
 
     private protected abstract void Size(Vector3 scale);

@@ -18,7 +18,8 @@ sealed class ColliderList
     public void Add(Collider collider)
     {
         if (count == entries.Length) Array.Resize(ref entries, count * 2);
-        entries[count++] = Enclose(collider);
+        entries[count] = Enclose(collider);
+        entries[count++].layer = collider.owner.layer;
         Settle(count - 1);
     }
 
@@ -34,13 +35,15 @@ sealed class ColliderList
                 collider.listed = false;
                 continue;
             }
-            collider.Measure();
+            bool isNew = collider.Measure();
             if (collider.carrier != null != carried)
             {
                 others.Add(collider);
                 continue;
             }
-            entries[kept++] = Enclose(collider);
+            if (isNew) entries[kept] = Enclose(collider);
+            else if (kept != i) entries[kept] = entries[i];
+            entries[kept++].layer = collider.owner.layer;
         }
         Array.Clear(entries, kept, count - kept);
         count = kept;
@@ -56,7 +59,6 @@ sealed class ColliderList
         {
             min = Vector3.Min(box.min, box.min - travel),
             max = Vector3.Max(box.max, box.max - travel),
-            layer = collider.owner.layer,
             collider = collider,
         };
     }
@@ -66,7 +68,8 @@ sealed class ColliderList
         if (from == 0 || entries[from].min.X >= entries[from - 1].min.X) return;
         var entry = entries[from];
         int at = from;
-        for (; at > 0 && entries[at - 1].min.X > entry.min.X; at--) entries[at] = entries[at - 1];
+        while (at > 0 && entries[at - 1].min.X > entry.min.X) at--;
+        Array.Copy(entries, at, entries, at + 1, from - at);
         entries[at] = entry;
     }
 }

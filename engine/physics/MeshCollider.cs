@@ -9,7 +9,7 @@ public sealed class MeshCollider(Mesh mesh) : Collider
 {
     [ThreadStatic] static List<IDynamicTreeProxy>? found;
 
-    public Mesh mesh = mesh;
+    public Mesh mesh { get; set { field = value; resized = true; } } = mesh;
 
     private protected override void Size(Vector3 scale) { }
 

@@ -20,7 +20,9 @@ public sealed class PhysicsWorld
 
     internal void Enlist(Body body)
     {
-        if (!bodies.Contains(body)) bodies.Add(body);
+        if (body.listed) return;
+        body.listed = true;
+        bodies.Add(body);
     }
 
     internal void Enlist(Collider collider)
@@ -35,7 +37,7 @@ public sealed class PhysicsWorld
     {
         step++;
         foreach (var body in bodies) body.Advance();
-        bodies.RemoveAll(static body => !body.running);
+        bodies.RemoveAll(static body => !(body.listed = body.running));
         scenery.Update(false, movers);
         movers.Update(true, scenery);
         CollectAmongMovers();
@@ -56,7 +58,11 @@ public sealed class PhysicsWorld
     {
         var all = movers.all;
         for (int i = 0; i < all.Length; i++)
-            for (int k = i + 1; k < all.Length && all[k].min.X <= all[i].max.X; k++) Test(all[i], all[k]);
+        {
+            ref readonly var one = ref all[i];
+            for (int k = i + 1; k < all.Length && all[k].min.X <= one.max.X; k++)
+                if (MayTouch(one, all[k])) Test(one.collider, all[k].collider);
+        }
     }
 
     /// <summary>Walks along both lists at once; scenery is never tested against scenery.</summary>
@@ -67,22 +73,25 @@ public sealed class PhysicsWorld
         {
             if (moving[m].min.X <= still[s].min.X)
             {
-                for (int k = s; k < still.Length && still[k].min.X <= moving[m].max.X; k++) Test(moving[m], still[k]);
+                for (int k = s; k < still.Length && still[k].min.X <= moving[m].max.X; k++)
+                    if (MayTouch(moving[m], still[k])) Test(moving[m].collider, still[k].collider);
                 m++;
             }
             else
             {
-                for (int k = m; k < moving.Length && moving[k].min.X <= still[s].max.X; k++) Test(moving[k], still[s]);
+                for (int k = m; k < moving.Length && moving[k].min.X <= still[s].max.X; k++)
+                    if (MayTouch(moving[k], still[s])) Test(moving[k].collider, still[s].collider);
                 s++;
             }
         }
     }
 
-    void Test(in ColliderList.Entry a, in ColliderList.Entry b)
+    /// <summary>Asked thousands of times a step, so it looks only at what lies side by side in memory.</summary>
+    bool MayTouch(in ColliderList.Entry a, in ColliderList.Entry b) =>
+        LayersTouch(a.layer, b.layer) && a.min.Y <= b.max.Y && b.min.Y <= a.max.Y && a.min.Z <= b.max.Z && b.min.Z <= a.max.Z;
+
+    void Test(Collider one, Collider two)
     {
-        if (a.min.Y > b.max.Y || b.min.Y > a.max.Y || a.min.Z > b.max.Z || b.min.Z > a.max.Z) return;
-        if (!LayersTouch(a.layer, b.layer)) return;
-        Collider one = a.collider, two = b.collider;
         if (one.carrier == two.carrier || !one.started || !two.started || AreIgnored(one, two)) return;
         if (one.isEmpty || two.isEmpty) return;
         if (one.serial > two.serial) (one, two) = (two, one);

@@ -25,8 +25,13 @@ struct Shape : ISupportMappable
 
     readonly float thickness => 2 * (radius + MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
 
-    public readonly Bounds Box() =>
-        new(place, new Bounds(Vector3.Zero, half).Transform(Matrix4x4.CreateFromQuaternion(turn)).extents + new Vector3(radius));
+    public readonly Bounds Box()
+    {
+        var reach = half;
+        if (half != Vector3.Zero && !turn.IsIdentity)
+            reach = new Bounds(Vector3.Zero, half).Transform(Matrix4x4.CreateFromQuaternion(turn)).extents;
+        return new Bounds(place, reach + new Vector3(radius));
+    }
 
     public readonly void SupportMap(in JVector direction, out JVector result)
     {
@@ -75,12 +80,47 @@ struct Shape : ISupportMappable
         return drawn.Depth(other, out var level) ? level.escape with { Z = 0 } : Vector3.Zero;
     }
 
+    readonly bool isBall => half == Vector3.Zero && isBox;
+    readonly bool isBox => second == Vector3.Zero && smear == Vector3.Zero;
+
     readonly bool Depth(in Shape other, out Touch touch)
     {
+        if (isBall && other.isBox) return BallIn(other, out touch);
+        if (isBox && other.isBall)
+        {
+            bool within = other.BallIn(this, out touch);
+            touch = touch.reversed;
+            return within;
+        }
         bool met = NarrowPhase.MprEpa(this, other, turn, other.turn, place, other.place,
             out var own, out var theirs, out var normal, out float depth);
         touch = new Touch((Vector3)(own + theirs) / 2, -(Vector3)normal, -(Vector3)normal * depth);
         return met;
+    }
+
+    /// <summary>Nearly every shot is a ball, and a ball against a box has a short answer.</summary>
+    readonly bool BallIn(in Shape box, out Touch touch)
+    {
+        touch = default;
+        var local = Vector3.Transform(place - box.place, Quaternion.Conjugate(box.turn));
+        var away = local - Vector3.Clamp(local, -box.half, box.half);
+        float distance = away.Length();
+        if (distance >= radius + box.radius) return false;
+        if (distance > 1e-6f)
+        {
+            away /= distance;
+        }
+        else
+        {
+            // its middle is inside: out through the nearest side
+            var left = box.half - Vector3.Abs(local);
+            distance = -MathF.Min(left.X, MathF.Min(left.Y, left.Z));
+            away = Vector3.CopySign(left.X == -distance ? Vector3.UnitX : left.Y == -distance ? Vector3.UnitY : Vector3.UnitZ, local);
+        }
+        var normal = Vector3.Transform(away, box.turn);
+        float depth = radius + box.radius - distance;
+        touch = new Touch(place - normal * (radius - depth / 2), normal, normal * depth);
+        return true;
     }
 
     /// <summary>For what is so fast that it could jump over the other.</summary>

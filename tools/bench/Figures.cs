@@ -2,10 +2,11 @@ using System.Diagnostics;
 
 namespace Shardwake.Bench;
 
-/// <summary>What a scene costs: the mean and the worst frame, and the memory made in a second of play.</summary>
-readonly record struct Figures(string name, double mean, double worst, double kilobytes)
+/// <summary>What a scene costs: the usual and the worst frame, and the memory made in a second of play.</summary>
+readonly record struct Figures(string name, double usual, double worst, double kilobytes)
 {
-    const int WarmUp = 600;
+    /// <summary>Long enough for the compiler to have done its best.</summary>
+    const int WarmUp = 1800;
 
     public static Figures Measure(string name, Action<World> build, int seconds)
     {
@@ -14,19 +15,18 @@ readonly record struct Figures(string name, double mean, double worst, double ki
         world.Step(WarmUp);
         GC.Collect();
         long memory = GC.GetAllocatedBytesForCurrentThread();
-        double total = 0, worst = 0;
-        for (int i = 0; i < seconds * 60; i++)
+        var frames = new double[seconds * 60];
+        for (int i = 0; i < frames.Length; i++)
         {
             long start = Stopwatch.GetTimestamp();
             world.Step();
-            double took = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            total += took;
-            worst = Math.Max(worst, took);
+            frames[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
         memory = GC.GetAllocatedBytesForCurrentThread() - memory;
-        return new Figures(name, total / (seconds * 60), worst, memory / 1024.0 / seconds);
+        Array.Sort(frames);
+        return new Figures(name, frames[frames.Length / 2], frames[^1], memory / 1024.0 / seconds);
     }
 
     public override string ToString() =>
-        FormattableString.Invariant($"{name,-34}{mean,12:0.000}{worst,9:0.00}{kilobytes,13:0}{Time.Step * 1000 / mean,13:0}");
+        FormattableString.Invariant($"{name,-34}{usual,12:0.000}{worst,9:0.00}{kilobytes,13:0}{Time.Step * 1000 / usual,13:0}");
 }
