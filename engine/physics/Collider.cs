@@ -11,6 +11,9 @@ public abstract class Collider : Component
     private protected bool resized = true;
     int seenPlace = -1;
 
+    /// <summary>Grows with each change of its shape.</summary>
+    internal int shapeCount { get; private set; }
+
     /// <summary>Triggers report, solid ones also push bodies apart.</summary>
     public bool isTrigger;
 
@@ -40,13 +43,14 @@ public abstract class Collider : Component
 
     protected internal override void OnEnabled() => World.current.physics.Enlist(this);
 
-    /// <summary>Brings its shape in line with its object. False when nothing has changed.</summary>
-    internal bool Measure()
+    /// <summary>Brings its shape in line with its object.</summary>
+    internal void Measure()
     {
         var m = owner.worldMatrix;
         carrier = body;
         var travel = carrier?.travel ?? Vector3.Zero;
-        if (!resized && seenPlace == owner.placeCount && shape.travel == travel) return false;
+        if (!resized && seenPlace == owner.placeCount && shape.travel == travel) return;
+        shapeCount++;
         resized = false;
         seenPlace = owner.placeCount;
         shape.travel = travel;
@@ -56,7 +60,6 @@ public abstract class Collider : Component
             new Vector3(m.M11, m.M12, m.M13).Length(),
             new Vector3(m.M21, m.M22, m.M23).Length(),
             new Vector3(m.M31, m.M32, m.M33).Length()));
-        return true;
     }
 
     private protected abstract void Size(Vector3 scale);

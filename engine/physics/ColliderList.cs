@@ -6,7 +6,7 @@ sealed class ColliderList
     public struct Entry
     {
         public Vector3 min, max;
-        public int layer;
+        public int layer, shapeCount;
         public Collider collider;
     }
 
@@ -35,13 +35,13 @@ sealed class ColliderList
                 collider.listed = false;
                 continue;
             }
-            bool isNew = collider.Measure();
+            collider.Measure();
             if (collider.carrier != null != carried)
             {
                 others.Add(collider);
                 continue;
             }
-            if (isNew) entries[kept] = Enclose(collider);
+            if (entries[i].shapeCount != collider.shapeCount) entries[kept] = Enclose(collider);
             else if (kept != i) entries[kept] = entries[i];
             entries[kept++].layer = collider.owner.layer;
         }
@@ -59,6 +59,7 @@ sealed class ColliderList
         {
             min = Vector3.Min(box.min, box.min - travel),
             max = Vector3.Max(box.max, box.max - travel),
+            shapeCount = collider.shapeCount,
             collider = collider,
         };
     }
