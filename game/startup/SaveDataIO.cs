@@ -30,8 +30,11 @@ public sealed class SaveDataIO : Component
 
     public void OptionsReadAll(bool forceLocal)
     {
+        var game = GameManager.instance;
+        var languages = (game.langText, game.langSpeech);
         if (IsLocal(forceLocal)) Read<OptionAttribute>();
-        GameManager.instance.ApplyVolumeValues();
+        game.ApplyVolumeValues();
+        if (languages != (game.langText, game.langSpeech)) LocalizationManager.instance.UpdateTextDatabases();
         optionsLoadOperationsExecuted++;
     }
 

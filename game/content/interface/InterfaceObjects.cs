@@ -8,27 +8,14 @@ public static class InterfaceObjects
         var root = new SceneObject("Interface") { persistent = true };
         var hub = new UIManager { touchPointHandler = new TouchPointHandler() };
         var group = new UIGroup { uiManager = hub };
-        root.Add(group).Add(hub).Add(hub.touchPointHandler);
+        root.Add(group).Add(hub).Add(hub.touchPointHandler).Add(new UIInput());
         FlightPanels.Add(root, hub);
         Messages.Add(root, hub);
         Screens.Add(root, hub);
         group.throbberCanvas = Screens.AddLoading(root);
-        hub.pauseManager = Pause(root);
+        PauseMenus.Add(root, hub);
         hub.resultScreenManager = Results(root);
         return root;
-    }
-
-    static PauseManager Pause(SceneObject root)
-    {
-        var canvas = Panel(root, "Pause");
-        var manager = new PauseManager
-        {
-            pauseCanvas = canvas,
-            pauseMenuSimple = Panel(canvas, "Simple"),
-            pauseMenuExtended = Panel(canvas, "Extended"),
-        };
-        root.Add(manager);
-        return manager;
     }
 
     static ResultScreenManager Results(SceneObject root)

@@ -6,7 +6,7 @@ public static class SceneList
     public static readonly IReadOnlyDictionary<string, Action<Scene>> All = new Dictionary<string, Action<Scene>>
     {
         ["00_Startup"] = StartupScene.Build,
-        ["00_Loading"] = LoadingScene.Build,
+        ["00_Loading"] = s => s.Add("Camera", o => o.Add(new Camera())),
 
         ["Main Menu"] = s => PlainScene.Build(s, Playlists.Title, Moods.Space),
         ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space),

@@ -72,6 +72,17 @@ public static class Ui
         return text;
     }
 
+    /// <summary>A line to choose, lit while the player is on it.</summary>
+    public static UIButton Button(this SceneObject parent, string key, Vector2 place, float x, float y, float width, Action clicked)
+    {
+        var box = parent.Box(key, place, x, y, width, 64);
+        var image = new UIImage();
+        var button = new UIButton { image = image, clicked = clicked, normal = UIColors.Faint, focused = UIColors.Accent, pressed = UIColors.Text };
+        box.Add(image).Add(button);
+        box.Label(key, Center, 0, 0, width, 30).color = UIColors.Text;
+        return button;
+    }
+
     /// <summary>A bar that can only be read.</summary>
     public static UISlider Bar(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height, Picture fill)
     {

@@ -12,6 +12,7 @@ public sealed partial class GameManager
 
     void ChooseControls()
     {
+        Input.player.deadZone = deadzone;
         if (controlStyle != ControlStyle.HardwareController) lastNonHardwareControlStyle = controlStyle;
         controlStyle = Input.padCount > 0 ? ControlStyle.HardwareController : lastNonHardwareControlStyle;
         if (uiManager?.touchPointHandler is not { } touch) return;

@@ -62,6 +62,7 @@ public sealed class PauseManager : Component
         pauseCanvas.active = isActive = paused;
         Time.scale = paused ? 0 : 1;
         game.menuMode = mode;
+        if (paused) Focus.Select((pauseMenuSimple.active ? pauseMenuSimple : pauseMenuExtended).GetInChildren<UIButton>());
     }
 
     public void SetPauseMenuType()
