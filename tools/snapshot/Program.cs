@@ -1,4 +1,5 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
+//          [--press 8@4,2@1-9,0=-1@3-5]   meanwhile with action 8 pressed at 4 s, 2 held from 1 to 9 s, axis 0 pushed
 // snapshot model NAME [--out DIR]     a Mesh of the game from four sides, as Field or Class.Field
 // snapshot sheet CLASS [--out DIR]    every Mesh of a class with its name and number of triangles
 using System.Globalization;
@@ -41,7 +42,7 @@ if (args is ["sheet", var type, ..])
     return 0;
 }
 
-if (StageTable.stages.FirstOrDefault(s => args.Contains(s.scene) || args.Contains(s.id.ToString())) is not { } stage)
+if (StageTable.stages.FirstOrDefault(s => s.scene == args.FirstOrDefault() || s.id.ToString() == args.FirstOrDefault()) is not { } stage)
     return Fail("snapshot SCENE or stage id, one of " + string.Join(", ", StageTable.stages.Select(s => $"{s.scene} ({s.id})")));
 
 int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
@@ -49,9 +50,14 @@ using var world = new World();
 Rng.Seed(int.Parse(Option("seed", "1")));
 if (!Game.Start(world, stage.id)) return 1;
 using var snapshot = new Snapshot(size[0], size[1]);
+var presses = Presses.Read(Option("press", ""));
 foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())
 {
-    while (Time.frame < moment * 60) world.Step();
+    while (Time.frame < moment * 60)
+    {
+        foreach (var press in presses) press.Play(Time.frame / 60f);
+        world.Step();
+    }
     Save(snapshot.Take(world), FormattableString.Invariant($"{stage.scene}-{moment}"));
 }
 return 0;

@@ -1,0 +1,26 @@
+using System.Globalization;
+
+namespace Shardwake.Tools;
+
+/// <summary>One press of a script like "8@4,2@1-9,0=-1@3-5": action, how far if not fully, and when.</summary>
+public sealed record Presses(int action, float value, float from, float to)
+{
+    const float Moment = 0.05f;
+
+    public static Presses[] Read(string script) => [.. script.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(One)];
+
+    public void Play(float seconds)
+    {
+        if (seconds >= from && seconds < to) Input.players[0].Set(action, value);
+        else if (seconds >= to && seconds < to + Moment) Input.players[0].Set(action, 0);
+    }
+
+    static Presses One(string text)
+    {
+        var (what, when) = (text.Split('@')[0].Split('='), text.Split('@')[1].Split('-'));
+        float from = Number(when[0]);
+        return new(int.Parse(what[0]), what.Length > 1 ? Number(what[1]) : 1, from, when.Length > 1 ? Number(when[1]) : from + Moment);
+    }
+
+    static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+}
