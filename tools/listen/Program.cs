@@ -20,6 +20,18 @@ foreach (string playlist in Playlists.All.Where(Wanted))
     var (left, right) = Recording.Of(score, score.length + 3);
     Tell(playlist, left, watch, right);
 }
+string[] lines =
+[
+    "Pilot, the outpost has gone silent. I don't like it when things go silent.",
+    "Pilot, der Außenposten schweigt. Ich mag es nicht, wenn es still wird.",
+    "パイロット、前哨基地から応答がない。静かなのは苦手なんだ。",
+];
+for (int language = 1; language <= lines.Length; language++)
+{
+    if (!Wanted("Voice")) break;
+    var watch = Stopwatch.StartNew();
+    Tell("Voice" + language, Voice.Speak(lines[language - 1], language).samples, watch);
+}
 return;
 
 bool Wanted(string name) => wanted.Length == 0 || wanted.Contains(name);

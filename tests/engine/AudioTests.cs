@@ -1,0 +1,81 @@
+namespace Shardwake.Tests;
+
+public class AudioTests
+{
+    static Clip Tone(float seconds, float loudness = 0.4f) => new("tone",
+        [.. Enumerable.Range(0, (int)(seconds * Clip.Rate)).Select(i => loudness * MathF.Sin(i * MathF.Tau * 480 / Clip.Rate))]);
+
+    [Theory]
+    [InlineData(1, false, 30)]
+    [InlineData(2, false, 15)]
+    [InlineData(1, true, int.MaxValue)]
+    public void ASourceKeepsItsTimeWithoutADeviceAndWhilePaused(float pitch, bool loops, int frames)
+    {
+        using var test = new TestWorld();
+        var source = new AudioSource { clip = Tone(0.5f), pitch = pitch, loops = loops };
+        test.Add("radio", source);
+        source.Play();
+        Time.scale = 0;
+        int heard = 0;
+        while (source.isPlaying && heard < 100)
+        {
+            test.Step();
+            heard++;
+        }
+        Assert.Equal(Math.Min(frames, 100), heard);
+        Assert.InRange(source.time, 0, 0.51f);
+    }
+
+    [Fact]
+    public void SilenceFollowsAnObjectThatIsGone()
+    {
+        using var test = new TestWorld();
+        var source = new AudioSource { clip = Tone(1), loops = true };
+        var siren = test.Add("siren", source);
+        source.Play();
+        test.Step();
+        siren.Destroy();
+        Assert.False(source.isPlaying);
+    }
+
+    [Fact]
+    public void TheMixerFollowsTheBuses()
+    {
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        using var test = new TestWorld();
+        using var speakers = Audio.Open([], _ => null);
+        Assert.NotNull(speakers);
+        Audio.Play("no such sound", default(Vector3));
+        Audio.StartPlaylist("no such music");
+        test.Step();
+        Assert.Equal(0, Audio.peak);
+
+        var source = new AudioSource { clip = Tone(0.5f), loops = true, isFlat = true, bus = "Voice" };
+        test.Add("radio", source);
+        source.Play();
+        test.Step();
+        float full = Settle(test);
+        Assert.InRange(full, 0.2f, 0.45f);
+        Audio.SetVolume("Voice", 0.5f);
+        Audio.SetVolume("SoundFX", 0);
+        Assert.Equal(full / 2, Settle(test), 0.01f);
+        Audio.SetVolume("Master", 0.5f);
+        Assert.Equal(full / 4, Settle(test), 0.01f);
+        source.Stop();
+        Assert.Equal(0, Settle(test));
+    }
+
+    /// <summary>The device takes samples in real time.</summary>
+    static float Settle(TestWorld test)
+    {
+        float last = -1;
+        for (int i = 0; i < 100; i++)
+        {
+            Thread.Sleep(40);
+            test.Step();
+            if (MathF.Abs(Audio.peak - last) < 0.001f && i > 2) break;
+            last = Audio.peak;
+        }
+        return Audio.peak;
+    }
+}
