@@ -1,5 +1,6 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
 //          [--press 8@4,2@1-9,0=-1@3-5]   meanwhile with action 8 pressed at 4 s, 2 held from 1 to 9 s, axis 0 pushed
+//          [--pilot]   played by a pilot, without cutscenes
 // snapshot model NAME [--out DIR]     a Mesh of the game from four sides, as Field or Class.Field
 // snapshot sheet CLASS [--out DIR]    every Mesh of a class with its name and number of triangles
 using System.Globalization;
@@ -48,13 +49,16 @@ if (StageTable.stages.FirstOrDefault(s => s.scene == args.FirstOrDefault() || s.
 int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
 using var world = new World();
 Rng.Seed(int.Parse(Option("seed", "1")));
-if (!Game.Start(world, stage.id)) return 1;
+bool isPlayed = args.Contains("--pilot");
+var pilot = new Pilot();
+if (!Game.Start(world, stage.id, prepare: game => game.cutscenesEnabled = !isPlayed)) return 1;
 using var snapshot = new Snapshot(size[0], size[1]);
 var presses = Presses.Read(Option("press", ""));
 foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())
 {
     while (Time.frame < moment * 60)
     {
+        if (isPlayed) pilot.Act();
         foreach (var press in presses) press.Play(Time.frame / 60f);
         world.Step();
     }
