@@ -3,11 +3,11 @@ using SkiaSharp;
 namespace Shardwake.Engine;
 
 /// <summary>One typeface and how wide its letters are.</summary>
-sealed class FontFace(SKTypeface typeface, bool emboldens)
+sealed class FontFace(SKTypeface typeface, bool isBold)
 {
-    readonly SKFont ruler = Font(typeface, 100, emboldens);
+    readonly SKFont ruler = Font(typeface, 100, isBold);
 
-    public SKFont At(float size) => Font(typeface, size, emboldens);
+    public SKFont At(float size) => Font(typeface, size, isBold);
 
     /// <summary>0 when it has no such letter.</summary>
     public ushort Glyph(int letter) => ruler.GetGlyph(letter);
@@ -20,9 +20,9 @@ sealed class FontFace(SKTypeface typeface, bool emboldens)
         return widths[0] / 100;
     }
 
-    static SKFont Font(SKTypeface typeface, float size, bool emboldens) => new(typeface, size)
+    static SKFont Font(SKTypeface typeface, float size, bool isBold) => new(typeface, size)
     {
-        Embolden = emboldens,
+        Embolden = isBold && !typeface.IsBold,
         Subpixel = true,
         LinearMetrics = true,
         Hinting = SKFontHinting.None,

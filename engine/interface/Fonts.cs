@@ -10,7 +10,7 @@ public static class Fonts
     static readonly string[] Preferred = ["Noto Sans", "Open Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"];
 
     [ThreadStatic] static Dictionary<(int letter, bool isBold, string? language), Letter>? found;
-    [ThreadStatic] static Dictionary<(IntPtr typeface, bool isBold), FontFace>? faces;
+    [ThreadStatic] static Dictionary<(bool isBold, string? language), List<FontFace>>? faces;
 
     /// <summary>Japan, China and Korea write some letters differently: "ja", "zh-Hans", "zh-Hant" or "ko".</summary>
     [ThreadStatic] public static string? language;
@@ -29,34 +29,31 @@ public static class Fonts
     static Letter Search(Rune letter, bool isBold)
     {
         if (Rune.IsControl(letter) || Rune.GetUnicodeCategory(letter) == UnicodeCategory.Format) return default;
-        var face = Face(Main(isBold), isBold);
+        if (Face(letter, isBold) is not { } face) return letter.Value == '?' ? default : Find(new Rune('?'), isBold);
         ushort glyph = face.Glyph(letter.Value);
-        if (glyph == 0 && Other(letter, isBold) is { } other)
-        {
-            face = Face(other, isBold);
-            glyph = face.Glyph(letter.Value);
-        }
-        if (glyph == 0) return letter.Value == '?' ? default : Find(new Rune('?'), isBold);
         return new(Rune.IsWhiteSpace(letter) ? null : face, glyph, face.Width(glyph));
     }
 
-    static SKTypeface? Other(Rune letter, bool isBold) =>
-        SKFontManager.Default.MatchCharacter(null, Style(isBold), language == null ? null : [language], letter.Value);
-
-    static SKFontStyle Style(bool isBold) => isBold ? SKFontStyle.Bold : SKFontStyle.Normal;
-
-    static SKTypeface Main(bool isBold)
-    {
-        foreach (string family in Preferred)
-            if (SKFontManager.Default.MatchFamily(family, Style(isBold)) is { } typeface && typeface.FamilyName == family) return typeface;
-        return SKTypeface.Default;
-    }
-
-    static FontFace Face(SKTypeface typeface, bool isBold)
+    /// <summary>Asking the system is slow: fonts that have served before are tried first.</summary>
+    static FontFace? Face(Rune letter, bool isBold)
     {
         faces ??= [];
-        if (!faces.TryGetValue((typeface.Handle, isBold), out var face))
-            faces[(typeface.Handle, isBold)] = face = new FontFace(typeface, isBold && !typeface.IsBold);
-        return face;
+        var style = isBold ? SKFontStyle.Bold : SKFontStyle.Normal;
+        if (!faces.TryGetValue((isBold, language), out var known)) faces[(isBold, language)] = known = [new(Main(style), isBold)];
+        foreach (var face in known)
+            if (face.Glyph(letter.Value) != 0) return face;
+        string[]? languages = language == null ? null : [language];
+        if (SKFontManager.Default.MatchCharacter(null, style, languages, letter.Value) is not { } typeface) return null;
+        var other = new FontFace(typeface, isBold);
+        if (other.Glyph(letter.Value) == 0) return null;
+        known.Add(other);
+        return other;
+    }
+
+    static SKTypeface Main(SKFontStyle style)
+    {
+        foreach (string family in Preferred)
+            if (SKFontManager.Default.MatchFamily(family, style) is { } typeface && typeface.FamilyName == family) return typeface;
+        return SKTypeface.Default;
     }
 }

@@ -11,10 +11,7 @@ sealed class TextLayout
     const string NeverFirst = "、。，．！？：；）」』】〉》”’ー…‥っゃゅょッャュョぁぃぅぇぉァィゥェォ々!?,.:;)";
     const string NeverLast = "（「『【〈《“‘(";
 
-    readonly string text;
-    readonly string? language = Fonts.language;
-    readonly bool isBold;
-    readonly float letterSize, spacing, width;
+    public readonly TextSetting setting;
 
     /// <summary>A letter: how far right in its line, and where in the text.</summary>
     public readonly record struct Placed(FontFace face, ushort glyph, float x, int index);
@@ -25,24 +22,32 @@ sealed class TextLayout
     public readonly List<Line> lines = [];
     public readonly Vector2 size;
 
-    /// <summary>Breaks lines at <paramref name="width"/>, or only where the text does when it is 0.</summary>
-    public TextLayout(string text, float letterSize, bool isBold, float spacing, float width)
+    /// <summary>What became of the size that was asked for.</summary>
+    public readonly float letterSize;
+
+    public TextLayout(in TextSetting setting)
     {
-        (this.text, this.letterSize, this.isBold, this.spacing, this.width) = (text, letterSize, isBold, spacing, width);
-        Place();
-        size = new(lines.Max(line => line.width), lines.Count * letterSize * LineHeight);
+        this.setting = setting;
+        letterSize = setting.size;
+        Place(setting.shrinks ? 0 : setting.width);
+        float widest = lines.Max(line => line.width);
+        if (setting.shrinks && widest > setting.width && setting.width > 0)
+        {
+            float share = setting.width / widest;
+            letterSize *= share;
+            widest = setting.width;
+            for (int i = 0; i < letters.Count; i++) letters[i] = letters[i] with { x = letters[i].x * share };
+            for (int i = 0; i < lines.Count; i++) lines[i] = lines[i] with { width = lines[i].width * share };
+        }
+        size = new(widest, lines.Count * letterSize * LineHeight);
     }
 
-    public bool Fits(string otherText, float otherSize, bool otherBold, float otherSpacing, float otherWidth) =>
-        letterSize == otherSize && isBold == otherBold && spacing == otherSpacing && width == otherWidth && text == otherText
-        && language == Fonts.language;
-
-    void Place()
+    void Place(float width)
     {
         int lineStart = 0, breakAt = 0, index = 0;
         float x = 0, breakX = 0;
         Rune before = default;
-        foreach (var rune in text.EnumerateRunes())
+        foreach (var rune in setting.text.EnumerateRunes())
         {
             if (rune.Value == '\n')
             {
@@ -52,7 +57,7 @@ sealed class TextLayout
             }
             else
             {
-                var letter = Fonts.Find(rune, isBold);
+                var letter = Fonts.Find(rune, setting.isBold);
                 float wide = letter.width * letterSize;
                 if (MayBreak(before, rune)) (breakAt, breakX) = (letters.Count, x);
                 if (width > 0 && letter.face != null && x + wide > width + 0.01f && letters.Count > lineStart)
@@ -65,7 +70,7 @@ sealed class TextLayout
                     breakX = 0;
                 }
                 if (letter.face != null) letters.Add(new(letter.face, letter.glyph, x, index));
-                if (letter.width > 0) x += wide + spacing * letterSize;
+                if (letter.width > 0) x += wide + setting.spacing * letterSize;
             }
             before = rune;
             index += rune.Utf16SequenceLength;

@@ -10,6 +10,10 @@ public sealed class UIText : Component
 
     /// <summary>Breaks lines at the width of its rectangle.</summary>
     public bool wraps;
+
+    /// <summary>Gets smaller rather than wider than its rectangle: translations differ in length.</summary>
+    public bool shrinks;
+
     public Color color = Color.White;
     public Align align = Align.Left;
     public VerticalAlign vertical = VerticalAlign.Middle;
@@ -21,13 +25,17 @@ public sealed class UIText : Component
     public int? visibleLetters;
 
     /// <summary>Width and height of the text as it is set now, known at once.</summary>
-    public Vector2 measured => Lay(wraps ? UIPlace.Of(owner).size.X : 0).size;
+    public Vector2 measured => Lay(wraps || shrinks ? UIPlace.Of(owner).size.X : 0).size;
 
     /// <summary>The letters in their places; made anew only when something about them changes.</summary>
     internal TextLayout Lay(float width)
     {
-        if (layout == null || !layout.Fits(text, size, isBold, spacing, wraps ? width : 0))
-            layout = new TextLayout(text, size, isBold, spacing, wraps ? width : 0);
+        var setting = new TextSetting(text, size, isBold, spacing, Fonts.language)
+        {
+            width = wraps || shrinks ? width : 0,
+            shrinks = shrinks && !wraps,
+        };
+        if (layout == null || layout.setting != setting) layout = new TextLayout(setting);
         return layout;
     }
 }

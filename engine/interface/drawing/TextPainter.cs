@@ -13,15 +13,15 @@ sealed class TextPainter(Atlas atlas, QuadBatch batch)
         uint tint = QuadBatch.Pack(text.color.WithAlpha(text.color.a * alpha));
         var matrix = place.matrix;
         bool isStraight = matrix is { M12: 0, M21: 0 } && matrix.M11 > 0;
-        float scale = new Vector2(matrix.M11, matrix.M12).Length(), size = text.size * Sharpness.Of(scale, batch.area);
+        float scale = new Vector2(matrix.M11, matrix.M12).Length(), size = layout.letterSize * Sharpness.Of(scale, batch.area);
         if (size < 1) return;
-        float stretch = text.size * scale / size;
+        float stretch = layout.letterSize * scale / size;
         float top = Top(text.vertical, place.size.Y, layout.size.Y);
         for (int i = 0; i < layout.lines.Count; i++)
         {
             var line = layout.lines[i];
             float left = Left(text.align, place.size.X, line.width);
-            float feet = top - text.size * ((i + 0.5f) * TextLayout.LineHeight + TextLayout.Feet);
+            float feet = top - layout.letterSize * ((i + 0.5f) * TextLayout.LineHeight + TextLayout.Feet);
             for (int j = line.first; j < line.end; j++)
             {
                 var letter = layout.letters[j];

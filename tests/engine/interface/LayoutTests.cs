@@ -47,6 +47,8 @@ public class LayoutTests
         Assert.True(text.measured.Y >= oneLine.Y * 3);
         text.text = "日本語にはスペースがない。";
         Assert.InRange(text.measured.X, 80, 110);
+        (text.wraps, text.shrinks) = (false, true);
+        Assert.Equal(110, text.measured.X, 0.01f);
         text.text = "";
         Assert.Equal(0, text.measured.X);
     }
