@@ -11,8 +11,7 @@ public static class InterfaceObjects
         root.Add(group).Add(hub).Add(hub.touchPointHandler).Add(new UIInput());
         FlightPanels.Add(root, hub);
         Messages.Add(root, hub);
-        Screens.Add(root, hub);
-        group.throbberCanvas = Screens.AddLoading(root);
+        group.throbberCanvas = Screens.Add(root, hub);
         PauseMenus.Add(root, hub);
         hub.resultScreenManager = Results(root);
         return root;

@@ -30,6 +30,7 @@ public static class Messages
         radio.line = new UIText { size = 27, color = UIColors.Text, wraps = true, vertical = VerticalAlign.Top };
         box.Box("Line", TopLeft, 158, -43, 426, 106).Add(radio.line);
         radio.portrait = ZiriPortrait.Add(box, voice);
+        radio.moods = ZiriMoods.ByLine;
         ui.tppManager = radio;
     }
 

@@ -8,24 +8,24 @@ public static class Screens
     const float BarHeight = 118;
     const int Step = 40;
 
-    public static void Add(SceneObject root, UIManager ui)
+    /// <summary>Returns what is shown while a scene loads.</summary>
+    public static SceneObject Add(SceneObject root, UIManager ui)
     {
         AddLetterbox(root.Canvas("Letterbox", UILayers.Letterbox), ui);
         AddSplash(root.Canvas("Splash", UILayers.Splash), ui);
-        AddCover(root.Canvas("Cover", UILayers.Cover), ui);
+        return AddCover(root.Canvas("Cover", UILayers.Cover), ui);
     }
 
     static void AddLetterbox(SceneObject canvas, UIManager ui)
     {
         var manager = new CinemascopeManager
         {
-            cinemascopeCanvas = AddBars(canvas, "Bars"),
-            hotfixCinemascopeCanvas = AddBars(canvas, "Lasting bars"),
+            upperBar = AddBar(canvas, Top),
+            lowerBar = AddBar(canvas, Bottom),
             seqSkipCanvas = canvas.Box("Skip", TopRight, -36, -14, 420, 90),
             seqSkipGroup = new CanvasGroup(),
             radioWindow = ui.tppManager.window.Get<UIRect>()!,
             radioHeight = Messages.RadioHeight,
-            radioHeightInCutscenes = BarHeight + 16,
         };
         var skip = manager.seqSkipCanvas.Add(manager.seqSkipGroup);
         skip.Image("Track", Ring("Skip track", 0.25f), Right, 0, 0, 64, 64);
@@ -36,12 +36,11 @@ public static class Screens
         ui.cinemascopeManager = manager;
     }
 
-    static SceneObject AddBars(SceneObject canvas, string name)
+    static UIRect AddBar(SceneObject canvas, Vector2 place)
     {
-        var bars = canvas.Box(name, Center, 0, 0, 1920, 1080);
-        bars.Image("Upper", null, Top, 0, 0, 1920, BarHeight).color = Color.Black;
-        bars.Image("Lower", null, Bottom, 0, 0, 1920, BarHeight).color = Color.Black;
-        return bars;
+        var bar = canvas.Image("Bar", null, place, 0, 0, 1920, BarHeight);
+        bar.color = Color.Black;
+        return bar.owner.Get<UIRect>()!;
     }
 
     static Picture Ring(string name, float alpha) =>
@@ -90,7 +89,7 @@ public static class Screens
     });
 
     /// <summary>Two halves that meet in a seam with a step in it; the loading bar lies in the step.</summary>
-    static void AddCover(SceneObject canvas, UIManager ui)
+    static SceneObject AddCover(SceneObject canvas, UIManager ui)
     {
         var cover = canvas.Box("Cover", Center, 0, 0, 1920, 1080);
         ui.transitionScreenManager = new TransitionScreenManager
@@ -100,18 +99,19 @@ public static class Screens
             lowerHalf = cover.Image("Lower half", LowerHalf, Bottom, 0, 0, 1920, 540 + Step).owner.Get<UIRect>()!,
         };
         canvas.Add(ui.transitionScreenManager);
+        return AddLoading(ui.transitionScreenManager.lowerHalf.owner);
     }
 
-    /// <summary>Lies on the closed cover.</summary>
-    public static SceneObject AddLoading(SceneObject root)
+    /// <summary>In the step of the seam; it comes and goes with the cover.</summary>
+    static SceneObject AddLoading(SceneObject half)
     {
-        var canvas = root.Canvas("Loading", UILayers.Loading);
-        canvas.active = false;
-        canvas.Label("label_hud_loading", Center, 0, -Step, 380, 22);
-        var slider = canvas.Bar("Progress", Center, 0, Step / 2 - 2, 360, 8, FlightPanels.EnergyFill);
+        var box = half.Box("Loading", Top, 0, 0, 400, 120);
+        box.active = false;
+        var slider = box.Bar("Progress", Top, 0, -17, 360, 8, FlightPanels.EnergyFill);
         slider.max = 100;
         slider.owner.Add(new LoadingScreenSlider { slider = slider });
-        return canvas;
+        box.Label("label_hud_loading", Top, 0, -Step - 22, 380, 22);
+        return box;
     }
 
     static readonly Picture

@@ -58,9 +58,16 @@ public static class ZiriPortrait
     /// <summary>Open, half closed, closed, half closed.</summary>
     static readonly Picture[] Eyes = [Open(), Half("falling"), Closed(), Half("rising")];
 
+    /// <summary>Angry, dry, friendly.</summary>
+    static readonly Picture[] SilentMouths =
+    [
+        Sketch.Make("Lips pressed", Size, [new("M45 61.5C48 60 53 60 57 61.5", Ink, 1.9f)]),
+        Sketch.Make("Half a smile", Size, [new("M44 61C48 62.5 53 62 58 59", Ink, 1.9f)]),
+        Sketch.Make("Smile", Size, [new("M43.5 59.5C47 64 55 64 58.5 59", Ink, 1.9f)]),
+    ];
+
     static readonly Picture[] Mouths =
     [
-        Sketch.Make("Closed", Size, [new("M44 61C48 62.5 53 62 58 59", Ink, 1.9f)]),
         Sketch.Make("Small", Size, [new("M45 60C49 59 53 59 57 60C54 64 48 64 45 60Z", Ink)]),
         Sketch.Make("Wide", Size, [new("M44 59C49 58 54 58 59 58.5C56 66 47 66 44 59Z", Ink), new("M46 59.4C50 58.8 54 58.8 57 59L56 61H47Z", White)]),
         Sketch.Make("Round", Size, [new("M47 61C47 58 55 58 55 61C55 65 47 65 47 61Z", Ink)]),
@@ -85,10 +92,11 @@ public static class ZiriPortrait
             face = face.Get<UIRect>()!,
             eyes = face.Image("Eyes", Eyes[0], Center, 0, 0, side, side),
             brows = face.Image("Brows", Brows[1], Center, 0, 0, side, side),
-            mouth = face.Image("Mouth", Mouths[0], Center, 0, 0, side, side),
+            mouth = face.Image("Mouth", SilentMouths[1], Center, 0, 0, side, side),
             eyesFrames = Eyes,
             mouthFrames = Mouths,
             browsByMood = Brows,
+            mouthByMood = SilentMouths,
             audioSource = voice,
         };
         frame.Image("Jacket", Jacket, Center, 0, 0, side, side);

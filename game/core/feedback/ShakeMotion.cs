@@ -31,7 +31,7 @@ public sealed class ShakeMotion
         if (prog == 1) return default;
         way += shake.speed * Time.delta;
         float size = shake.strength * Mathfx.Sinerp(1, 0, prog) * Lib.vadDistFac;
-        prog = Math.Min(prog + Lib.vadTimeFac * 0.08f * shake.durationFactor * Time.delta, 1);
+        prog = Math.Min(prog + 0.08f * shake.durationFactor * Clock.ticks, 1);
         return new Vector3(PerlinHandler.GetPerlin(row, column + way) - Middle, PerlinHandler.GetPerlin(column, row + way) - Middle, 0) * size;
     }
 }

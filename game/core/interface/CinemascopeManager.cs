@@ -3,23 +3,25 @@ namespace Shardwake;
 /// <summary>The letterbox of cutscenes, with the ring that fills while the player holds the button to skip.</summary>
 public sealed class CinemascopeManager : Component
 {
-    const float FillSpeed = 0.07f, DrainSpeed = 0.3f;
+    const float BarSeconds = 0.25f, FillSpeed = 0.07f, DrainSpeed = 0.3f;
 
     /// <summary>The ring is easy to see for so many ticks, then it steps back.</summary>
     const float FirstViewTicks = 20, FirstViewAlpha = 0.5f, LowestAlpha = 0.15f;
 
-    [Needed] public SceneObject cinemascopeCanvas = null!, hotfixCinemascopeCanvas = null!, seqSkipCanvas = null!;
+    [Needed] public UIRect upperBar = null!, lowerBar = null!;
+    [Needed] public SceneObject seqSkipCanvas = null!;
     [Needed] public CanvasGroup seqSkipGroup = null!;
     [Needed] public UIImage imgCircularSkipProgress = null!;
 
-    /// <summary>The radio stands on the lower bar during cutscenes.</summary>
+    /// <summary>The radio stands on the lower bar.</summary>
     [Needed] public UIRect radioWindow = null!;
-    public float radioHeight, radioHeightInCutscenes;
+    public float radioHeight;
 
     /// <summary>Holding the button does nothing meanwhile.</summary>
     public bool seqSkipBlocked;
 
-    float press, firstView, firstViewAlpha;
+    bool barsStay;
+    float shown, press, firstView, firstViewAlpha;
 
     public bool isActive { get; private set; }
 
@@ -28,49 +30,53 @@ public sealed class CinemascopeManager : Component
     public void ActivateCinemascope()
     {
         UIGroup.instance.uiManager.inGameUI.active = false;
-        cinemascopeCanvas.active = seqSkipCanvas.active = true;
-        radioWindow.position.Y = radioHeightInCutscenes;
         if (!isActive) BeginSkip();
-        isActive = true;
+        isActive = seqSkipCanvas.active = true;
     }
 
     public void DeactivateCinemascope()
     {
         UIGroup.instance.uiManager.inGameUI.active = true;
         ActivateHotfixCinemascope();
-        radioWindow.position.Y = radioHeight;
-        cinemascopeCanvas.active = seqSkipCanvas.active = false;
-        isActive = false;
+        isActive = seqSkipCanvas.active = false;
     }
 
-    /// <summary>A second pair of bars that stays when the letterbox goes, until it is taken away.</summary>
-    public void ActivateHotfixCinemascope() => hotfixCinemascopeCanvas.active = true;
-    public void DeactivateHotfixCinemascope() => hotfixCinemascopeCanvas.active = false;
-    public bool IsHotfixCinemascopeVisible() => hotfixCinemascopeCanvas.active;
+    /// <summary>The bars stay when the letterbox goes, until they are taken away.</summary>
+    public void ActivateHotfixCinemascope() => barsStay = true;
+    public void DeactivateHotfixCinemascope() => barsStay = false;
+    public bool IsHotfixCinemascopeVisible() => barsStay;
 
     void BeginSkip()
     {
-        press = 0;
+        press = seqSkipGroup.alpha = 0;
         firstView = FirstViewTicks;
         firstViewAlpha = FirstViewAlpha;
-        seqSkipGroup.alpha = 0;
     }
 
     protected override void OnFrame()
     {
-        if (!isActive) return;
-        if (press == 1)
-        {
-            Skip();
-            return;
-        }
-        float ticks = Lib.vadTimeFac * Time.delta;
+        SlideBars();
+        if (isActive && press == 1) Skip();
+        else if (isActive) Fill();
+    }
+
+    void SlideBars()
+    {
+        shown = Math.Clamp(shown + (isActive || barsStay ? Time.Step : -Time.Step) / BarSeconds, 0, 1);
+        float height = Mathfx.Hermite(0, upperBar.size.Y, shown);
+        upperBar.position = new(0, upperBar.size.Y - height);
+        lowerBar.position = new(0, height - lowerBar.size.Y);
+        radioWindow.position.Y = radioHeight + height;
+    }
+
+    void Fill()
+    {
+        float ticks = Clock.ticks;
         bool isHeld = !seqSkipBlocked && Input.player.Held(Actions.Back);
         press = Math.Clamp(press + (isHeld ? FillSpeed : -DrainSpeed) * ticks, 0, 1);
         imgCircularSkipProgress.fillAmount = press;
         seqSkipGroup.alpha = seqSkipBlocked ? 0 : Math.Clamp(0.8f * press + firstViewAlpha, LowestAlpha, 1);
-        firstView -= ticks;
-        if (firstView <= 0) firstViewAlpha = Math.Max(0, firstViewAlpha - 0.2f * ticks);
+        if (Clock.CountDown(ref firstView)) firstViewAlpha = Math.Max(0, firstViewAlpha - 0.2f * ticks);
     }
 
     void Skip()

@@ -17,7 +17,7 @@ public abstract class QueuedWindow<T> : Component
     protected bool isOpen => phase != Phase.Closed;
 
     /// <summary>How far the window's clock moves in this frame.</summary>
-    protected virtual float ticks => Time.delta * Lib.vadTimeFac;
+    protected virtual float ticks => Clock.ticks;
 
     protected abstract void Opened();
     protected abstract void Show(T entry);

@@ -59,7 +59,7 @@ public sealed class SplashMessage : Component
 
     protected override void OnFrame()
     {
-        float ticks = Lib.vadTimeFac * Time.delta;
+        float ticks = Clock.ticks;
         switch (phase)
         {
             case Phase.SlidingIn:

@@ -22,6 +22,9 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     [Needed] public AudioSource audioSource = null!;
     [Needed] public ZiriAnim portrait = null!;
 
+    /// <summary>The mood of a line that is sent as neutral, where it has one of its own.</summary>
+    public IReadOnlyDictionary<int, int> moods = new Dictionary<int, int>();
+
     float shown, hold;
 
     /// <summary>A window is open; who must not interrupt asks this first.</summary>
@@ -101,16 +104,17 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         line.text = texts.GetLocalizedValue(entry.text.ToString(), LocalizationManager.Tpp);
         line.visibleLetters = 0;
         shown = hold = 0;
-        portrait.mood = entry.mood;
+        portrait.mood = entry.mood == TPP_MOOD_NEUTRAL ? moods.GetValueOrDefault(entry.text, TPP_MOOD_NEUTRAL) : entry.mood;
         audioSource.clip = null;
         audioSource.Play();
     }
 
     protected override bool IsThrough(float ticks)
     {
-        if (ticks > 0 && line.visibleLetters < line.text.Length) line.visibleLetters++;
+        portrait.isTyping = line.visibleLetters < line.text.Length;
+        if (ticks > 0 && portrait.isTyping) line.visibleLetters++;
         shown += ticks;
-        if (shown >= ShortestLine && !audioSource.isPlaying && line.visibleLetters >= line.text.Length) hold += ticks;
+        if (shown >= ShortestLine && !audioSource.isPlaying && !portrait.isTyping) hold += ticks;
         return hold >= Hold;
     }
 }

@@ -28,7 +28,7 @@ public sealed class TransitionScreenManager : Component
 
     IEnumerator CloseLater(float delay)
     {
-        for (; delay > 0; delay -= Lib.vadTimeFac * Time.delta)
+        for (; delay > 0; delay -= Clock.ticks)
         {
             if (closeTransitionScreen) yield break;
             yield return null;

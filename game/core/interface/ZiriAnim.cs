@@ -14,14 +14,13 @@ public sealed class ZiriAnim : Component
     /// <summary>The first one is open, the others close and open them again.</summary>
     [Needed] public Picture[] eyesFrames = null!;
 
-    /// <summary>The first one is closed.</summary>
     [Needed] public Picture[] mouthFrames = null!;
 
-    /// <summary>Angry, neutral, friendly.</summary>
-    [Needed] public Picture[] browsByMood = null!;
+    /// <summary>Angry, neutral, friendly; the mouth while it is silent.</summary>
+    [Needed] public Picture[] browsByMood = null!, mouthByMood = null!;
     [Needed] public AudioSource audioSource = null!;
 
-    /// <summary>Without a voice, the mouth follows the letters.</summary>
+    /// <summary>Without a voice the mouth follows the letters.</summary>
     public bool isTyping;
     public int mood = 1;
 
@@ -54,6 +53,6 @@ public sealed class ZiriAnim : Component
     {
         if (time < nextMouth) return;
         nextMouth = time + MouthSeconds;
-        mouth.picture = isTyping || audioSource.isPlaying ? Rng.Pick(mouthFrames) : mouthFrames[0];
+        mouth.picture = isTyping || audioSource.isPlaying ? Rng.Pick(mouthFrames) : mouthByMood[mood];
     }
 }
