@@ -18,7 +18,7 @@ public sealed class Preferences
 
     /// <summary>Where the user's own files of a program belong on this system.</summary>
     public static string UserFile(string program, string name) =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), program, name);
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), program, name);
 
     public int Get(string key, int otherwise) => values.TryGetValue(key, out var v) && v is int i ? i : otherwise;
     public float Get(string key, float otherwise) => values.TryGetValue(key, out var v) && v is float f ? f : otherwise;

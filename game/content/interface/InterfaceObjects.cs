@@ -13,6 +13,7 @@ public static class InterfaceObjects
         Messages.Add(root, hub);
         group.throbberCanvas = Screens.Add(root, hub);
         PauseMenus.Add(root, hub);
+        PadPanel.Add(root);
         hub.resultScreenManager = Results(root);
         return root;
     }

@@ -73,7 +73,7 @@ public sealed partial class GameManager
         startStage = currentStage = returnStage = playerContinues = continueCheck = 0;
         playerHighScoreMainMission = arcMaxScoreBase = arcCountEnemies = 0;
         Array.Clear(playerHighScoreArcade);
-        stageLoaded = tutReturnToMenuWithoutOpener = pausePlaytimeTimer = suppressStageIntro = returningFromContinueScreen = false;
+        tutReturnToMenuWithoutOpener = pausePlaytimeTimer = suppressStageIntro = returningFromContinueScreen = false;
     }
 
     public void ArcClearCounters()

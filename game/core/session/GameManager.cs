@@ -5,15 +5,13 @@ namespace Shardwake;
 public sealed partial class GameManager : Singleton<GameManager>
 {
     public enum AndroidLoginType { None, Offline, GooglePlay }
-    public enum PlayMode { SinglePlayer, Coop }
-    public enum ScreenScaleMode { None, Letterbox, Pillarbox }
     public enum MenuMode { InMenu, InGame }
 
     /// <summary>Decides where progress is kept.</summary>
     public AndroidLoginType androidLoginType = AndroidLoginType.Offline;
-    public bool twoPlayerModeActive;
-    public PlayMode playMode;
-    public ScreenScaleMode screenScaleMode;
+
+    /// <summary>The second player's part sleeps: the game always runs with one.</summary>
+    public bool twoPlayerModeActive => false;
 
     // services on the same object
     [Needed] public ControllerManager controllerManager = null!;
@@ -36,8 +34,6 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>Stage ids: where the mode began, where we are, and where the continue screen leads back to.</summary>
     public int startStage, currentStage, returnStage;
 
-    /// <summary>True for one frame after <see cref="StageLoadedSignal"/>.</summary>
-    public bool stageLoaded;
     public bool tutReturnToMenuWithoutOpener;
     public bool pausePlaytimeTimer;
     public bool suppressStageIntro;
@@ -61,20 +57,18 @@ public sealed partial class GameManager : Singleton<GameManager>
         (versionMaj, versionMin, versionRev, versionMinRev) = (version.Major, version.Minor, version.Build, version.Revision);
         versionPlatform = Environment.OSVersion.Platform.ToString();
 
-        controllerManager ??= owner.Get<ControllerManager>()!;
-        perlinHandler ??= owner.Get<PerlinHandler>()!;
-        rumblePresets ??= owner.Get<RumblePresets>()!;
-        saveDataIO ??= owner.Get<SaveDataIO>()!;
-        ambientFader ??= owner.Get<AmbientFader>()!;
-        sceneLoaderAsync ??= owner.Get<SceneLoaderAsync>()!;
-        bossRushTimer ??= owner.Get<BRush_Timer>()!;
-        leaderboardsManager ??= owner.Get<LeaderboardsManager>()!;
+        controllerManager = owner.Get<ControllerManager>()!;
+        perlinHandler = owner.Get<PerlinHandler>()!;
+        rumblePresets = owner.Get<RumblePresets>()!;
+        saveDataIO = owner.Get<SaveDataIO>()!;
+        ambientFader = owner.Get<AmbientFader>()!;
+        sceneLoaderAsync = owner.Get<SceneLoaderAsync>()!;
+        bossRushTimer = owner.Get<BRush_Timer>()!;
+        leaderboardsManager = owner.Get<LeaderboardsManager>()!;
     }
 
     protected override void OnFrame()
     {
-        playMode = PlayMode.SinglePlayer;
-        twoPlayerModeActive = false;
         ChooseControls();
         if ((currentStage > 99 || currentStage == 2) && !pausePlaytimeTimer) CountPlaytime();
     }
@@ -92,12 +86,5 @@ public sealed partial class GameManager : Singleton<GameManager>
             low -= full;
             high++;
         }
-    }
-
-    public System.Collections.IEnumerator StageLoadedSignal()
-    {
-        stageLoaded = true;
-        yield return null;
-        stageLoaded = false;
     }
 }

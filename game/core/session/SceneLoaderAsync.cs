@@ -54,8 +54,8 @@ public sealed class SceneLoaderAsync : Component
     public bool EnterAtOnce(int stageId)
     {
         if (StageTable.Find(stageId) is not { } stage) return false;
-        ResetStageCounts();
-        BeforeLoad(stage);
+        StageRules.Leave();
+        StageRules.Prepare(stage);
         arriving = stage;
         return World.current.scenes.Load(stage.scene);
     }
@@ -76,11 +76,11 @@ public sealed class SceneLoaderAsync : Component
         while (ui.splashMessageManager.splashMessageRunning) yield return null;
 
         yield return Follow(World.current.scenes.LoadInBackground(LoadingScene));
-        ResetStageCounts();
+        StageRules.Leave();
         yield return null;
 
         arriving = stage;
-        BeforeLoad(stage);
+        StageRules.Prepare(stage);
         var load = World.current.scenes.LoadInBackground(stage.scene, allowActivation: false);
         yield return Follow(load);
         if (!load.failed) yield break;
@@ -108,10 +108,7 @@ public sealed class SceneLoaderAsync : Component
         ui.pauseManager.pauseBlocked = true;
         if (arriving is not { } stage || scene != stage.scene) return;
 
-        game.currentStage = stage.id;
-        if (StageManager.exists) StageManager.instance.stageID = stage.id;
-        AfterLoad(stage);
-        game.pausePlaytimeTimer = false;
+        StageRules.Enter(stage);
         Focus.isBlocked = stage.id == StageTable.MainMenu;
         if (stage.id != StageTable.Startup) game.saveDataIO.SavePlayerProgress(false);
         FinishLoading();
@@ -119,43 +116,6 @@ public sealed class SceneLoaderAsync : Component
         arriving = null;
         loadingInProgress = false;
         Log.Info($"SceneLoaderAsync: Loading finished with stageID {stage.id}");
-    }
-
-    static void ResetStageCounts()
-    {
-        game.statNoWeaponUsed = true;
-        game.achCheckPowerBarUsage = false;
-        game.arcMaxScoreBase = 0;
-        game.achCheckEscaped = game.gameMode == 3 ? 999 : 0;
-    }
-
-    static void BeforeLoad(Stage stage)
-    {
-        if (stage.kind is StageKind.Menu or StageKind.Tutorial or StageKind.Briefing or StageKind.Outro)
-            game.returningFromContinueScreen = game.suppressStageIntro = false;
-        if (stage.kind == StageKind.Briefing) game.briefingType = stage.number;
-        if (stage.kind == StageKind.Tutorial) game.achCheckEscaped = 999;
-    }
-
-    static void AfterLoad(Stage stage)
-    {
-        game.menuMode = stage.kind == StageKind.Menu ? GameManager.MenuMode.InMenu : GameManager.MenuMode.InGame;
-        switch (stage.kind)
-        {
-            case StageKind.Mission:
-                game.returnStage = stage.id;
-                break;
-            case StageKind.MissionBoss:
-                game.returnStage = stage.id;
-                game.achCheckEscaped = 999;
-                break;
-            case StageKind.BossRushStart:
-                game.BossRush_Init();
-                break;
-            case StageKind.BossRushBoss:
-                game.bossRushTimer.TakeIntermediateTime();
-                break;
-        }
     }
 
     public void PrepareForLoading()

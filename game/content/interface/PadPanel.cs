@@ -1,0 +1,23 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+public static class PadPanel
+{
+    public static void Add(SceneObject root)
+    {
+        var canvas = root.Canvas("Pads", UILayers.Notices);
+        var box = canvas.PanelBox("Pad", BottomRight, 0, 36, 480, 104);
+        var status = box.Text("Status", TopLeft, 24, -14, 432, 24, UIColors.Text);
+        status.vertical = VerticalAlign.Top;
+        canvas.Add(new AndroidControllerConnectionUI
+        {
+            panel = box.Get<UIRect>()!,
+            group = canvas.Get<CanvasGroup>()!,
+            status = status,
+            controller = box.Text("Controller", BottomLeft, 24, 14, 432, 24, UIColors.Label),
+            compactX = 480,
+            detailedX = -36,
+        });
+    }
+}
