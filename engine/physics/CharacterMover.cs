@@ -38,8 +38,11 @@ public sealed class CharacterMover(float radius, float height) : Component
     /// <summary>Moves with a velocity and falls, whatever the velocity's y; call it once a frame.</summary>
     public void Walk(Vector3 velocity)
     {
-        fallSpeed = isGrounded ? Gravity * Time.delta : fallSpeed + Gravity * Time.delta;
-        Move((velocity with { Y = -fallSpeed }) * Time.delta);
+        fallSpeed = isGrounded ? 0 : fallSpeed + Gravity * Time.delta;
+        velocity.Y = 0;
+        // pressed down as fast as it goes, it keeps its feet on a slope
+        velocity.Y = isGrounded ? -velocity.Length() - Gravity * Time.delta : -fallSpeed;
+        Move(velocity * Time.delta);
     }
 
     void Slide()
@@ -51,15 +54,22 @@ public sealed class CharacterMover(float radius, float height) : Component
             radius = radius,
             place = owner.position,
         };
-        foreach (var other in World.current.physics.Near(shape, mask))
+        if (World.current.physics.Around(shape.Box(), mask) is not { } around) return;
+        foreach (var other in around)
         {
             if (other.isTrigger || !Stops(other)) continue;
             shape.place = owner.position;
             if (!other.Touches(shape, flat: true, out var touch)) continue;
             touch = touch.reversed;
-            float depth = touch.escape.Length();
-            if (depth > Slack) owner.position += touch.escape * (1 - Slack / depth);
-            isGrounded |= touch.normal.Y > Steepest;
+            var escape = touch.escape;
+            float depth = escape.Length();
+            if (touch.normal.Y > Steepest)
+            {
+                // straight up, or every slope would slow it down
+                escape = new Vector3(0, depth / touch.normal.Y, 0);
+                isGrounded = true;
+            }
+            if (depth > Slack) owner.position += escape * (1 - Slack / depth);
             touched?.Invoke(new RayHit(other, touch.point, touch.normal, 0));
         }
     }

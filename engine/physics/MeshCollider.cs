@@ -7,9 +7,19 @@ namespace Shardwake.Engine;
 /// <summary>The triangles of a mesh, hollow and hit from their front: for scenery. Two of them never touch.</summary>
 public sealed class MeshCollider(Mesh mesh) : Collider
 {
+    /// <summary>Lets no ray slip through between two triangles.</summary>
+    const float Seam = 1e-4f;
+
     [ThreadStatic] static List<IDynamicTreeProxy>? found;
 
     public Mesh mesh { get; set { field = value; resized = true; } } = mesh;
+
+    protected internal override void OnEnabled()
+    {
+        // sorting takes a while, better now than at the first touch
+        Triangles.Of(mesh);
+        base.OnEnabled();
+    }
 
     private protected override void Size(Vector3 scale) { }
 
@@ -57,7 +67,7 @@ public sealed class MeshCollider(Mesh mesh) : Collider
             var inside = origin + direction * reach - at.place;
             float area = side.LengthSquared();
             float v = Vector3.Dot(Vector3.Cross(inside, at.third), side) / area, w = Vector3.Dot(Vector3.Cross(at.second, inside), side) / area;
-            if (v < 0 || w < 0 || v + w > 1) continue;
+            if (v < -Seam || w < -Seam || v + w > 1 + Seam) continue;
             any = true;
             distance = reach;
             normal = side / MathF.Sqrt(area);

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Shardwake.Engine;
 
 /// <summary>Moves the bodies, finds out who touches whom, and tells both sides.</summary>
-public sealed class PhysicsWorld
+public sealed partial class PhysicsWorld
 {
     /// <summary>So much overlap stays after a push, so that what rests against something keeps touching it.</summary>
     const float Slack = 0.005f;
@@ -176,55 +176,6 @@ public sealed class PhysicsWorld
         for (int i = 0; i < receiver.components.Count; i++)
             if (receiver.components[i].running) World.current.Call(receiver.components[i], hook, contact);
     }
-
-    // ---- questions ----
-
-    internal bool Ray(Vector3 origin, Vector3 direction, float length, int mask, out RayHit hit)
-    {
-        hit = default;
-        if (direction.LengthSquared() < 1e-12f || !(length > 0)) return false;
-        direction = Vector3.Normalize(direction);
-        RayAgainst(movers, origin, direction, length, mask, ref hit);
-        RayAgainst(scenery, origin, direction, hit.collider == null ? length : hit.distance, mask, ref hit);
-        return hit.collider != null;
-    }
-
-    static void RayAgainst(ColliderList list, Vector3 origin, Vector3 direction, float length, int mask, ref RayHit hit)
-    {
-        var end = origin + direction * length;
-        Vector3 min = Vector3.Min(origin, end), max = Vector3.Max(origin, end);
-        foreach (ref readonly var entry in list.all)
-        {
-            if (entry.min.X > max.X) return;
-            if (!Meets(entry, min, max, mask) || entry.collider.isTrigger || entry.collider.isEmpty) continue;
-            if (!entry.collider.Ray(origin, direction, length, out float distance, out var normal)) continue;
-            length = distance;
-            hit = new RayHit(entry.collider, origin + direction * distance, normal, distance);
-        }
-    }
-
-    internal IReadOnlyList<Collider> Near(in Shape shape, int mask)
-    {
-        List<Collider>? found = null;
-        Gather(movers, shape, mask, ref found);
-        Gather(scenery, shape, mask, ref found);
-        return found ?? (IReadOnlyList<Collider>)[];
-    }
-
-    static void Gather(ColliderList list, in Shape shape, int mask, ref List<Collider>? found)
-    {
-        var box = shape.Box();
-        Vector3 min = box.min, max = box.max;
-        foreach (ref readonly var entry in list.all)
-        {
-            if (entry.min.X > max.X) return;
-            if (Meets(entry, min, max, mask) && !entry.collider.isEmpty && entry.collider.Overlaps(shape)) (found ??= []).Add(entry.collider);
-        }
-    }
-
-    static bool Meets(in ColliderList.Entry entry, Vector3 min, Vector3 max, int mask) =>
-        (mask & 1 << entry.layer) != 0 && entry.collider.running
-        && entry.max.X >= min.X && entry.min.Y <= max.Y && entry.max.Y >= min.Y && entry.min.Z <= max.Z && entry.max.Z >= min.Z;
 
     // ---- rules ----
 

@@ -128,9 +128,16 @@ struct Shape : ISupportMappable
     {
         bool met = NarrowPhase.Sweep(this, other, turn, other.turn, place - travel, other.place - other.travel, travel, other.travel,
             out var own, out _, out var normal, out float share) && share <= 1;
-        var back = share > 0 ? -(Vector3)normal : -Vector3.Normalize(way);
-        touch = met ? new Touch(share > 0 ? own + travel * share : place - travel, back, -way * (1 - share)) : default;
-        return met;
+        touch = new Touch(own + travel * share, -(Vector3)normal, -way * (1 - share));
+        if (!met || share > 0) return met;
+        // they touched before they set out
+        Shape before = this, beside = other;
+        before.place -= travel;
+        beside.place -= other.travel;
+        touch = before.Depth(beside, out var first)
+            ? first with { escape = first.escape - way }
+            : new Touch(before.place, -Vector3.Normalize(way), -way);
+        return true;
     }
 }
 

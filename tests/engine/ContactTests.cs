@@ -125,7 +125,9 @@ public class ContactTests
         }
         test.Step(12);
         Assert.Equal(expected, log.Contains("shot:entered thing"));
-        if (expected) Assert.True(witness.last.normal.X < -0.5f, witness.last.ToString());
+        if (!expected) return;
+        Assert.True(witness.last.normal.X < -0.5f, witness.last.ToString());
+        Assert.True(shot.position.X < 5.1f, shot.position.ToString());
     }
 
     /// <summary>Two triangles that look towards -x.</summary>

@@ -46,6 +46,31 @@ public class PhysicsQuestionTests
     }
 
     [Fact]
+    public void AWalkerKeepsItsSpeedAndItsFeetOnASlope()
+    {
+        using var test = new TestWorld();
+        Vector3[] roof = [new(-9, -4, -2), new(-9, -4, 2), new(0, 0, -2), new(0, 0, 2), new(9, -4, -2), new(9, -4, 2)];
+        test.Add("roof", new MeshCollider(new Mesh("roof", [.. roof.Select(p => new Vertex(p, default, default, 0))], [0, 1, 2, 2, 1, 3, 2, 3, 4, 4, 3, 5])));
+        var mover = new CharacterMover(0.5f, 2);
+        var walker = test.Add("walker", mover);
+        walker.position = new Vector3(-7, -2, 0);
+        for (int i = 0; i < 60; i++)
+        {
+            test.Step();
+            mover.Walk(Vector3.Zero);
+        }
+        for (int i = 0; i < 240; i++)
+        {
+            test.Step();
+            mover.Walk(new Vector3(3, 0, 0));
+            Assert.True(mover.isGrounded, walker.position.ToString());
+        }
+        Assert.Equal(5, walker.position.X, 0.05f);
+        Assert.True(Physics.Ray(walker.position, -Vector3.UnitY, 5, 1, out var ground));
+        Assert.InRange(ground.distance, 1, 1.1f);
+    }
+
+    [Fact]
     public void AWalkerFallsStandsAndSlidesAlongAWall()
     {
         using var test = new TestWorld();
