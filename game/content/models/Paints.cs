@@ -4,7 +4,7 @@ namespace Shardwake;
 public static class Paints
 {
     public static readonly Color
-        White = Color.Hex(0xccd0dc), Orange = Color.Hex(0xc8622a), Slate = Color.Hex(0x39435e), Glass = Color.Hex(0x1c4a70),
+        White = Color.Hex(0xccd0dc), Orange = Color.Hex(0xb85a20), Slate = Color.Hex(0x39435e), Glass = Color.Hex(0x1c4a70),
         Thrust = Color.Hex(0xa8c4ff), Shard = Color.Hex(0xd8f2ff), PlayerFire = Color.Hex(0x58d8ff), PickUp = Color.Hex(0x40ff9c);
 
     public static readonly Color

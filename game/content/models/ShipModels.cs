@@ -12,7 +12,6 @@ public static class ShipModels
         .Mirror(Wing).Mirror(Fin).Mirror(Engine)
         .Paint(Paints.Glass)
         .Loft(Outline.Diamond, new(-0.14f, 0.1f, 0.06f, 0.12f), new(0.08f, 0.2f, 0.19f, 0.11f), new(0.28f, 0.16f, 0.14f, 0.08f), new(0.52f, 0, 0, 0.05f))
-        .Paint(Paints.White).Box(new(0, 0.15f, 0.06f), new(0.02f, 0.1f, 0.3f))
         .Sized(1.15f)
         .Turned(Quaternion.Inverse(Turn.Euler(-90, 180, 0)) * Turn.Euler(0, 90, 0))
         .Build();
@@ -53,10 +52,10 @@ public static class ShipModels
         .Build();
 
     // wings hang down and fins stand up: from the side, a flat ship would be a line
-    static void Wing(MeshBuilder m) => m
+    static void Wing(MeshBuilder m) => m.Paint(Paints.White)
         .Hull(new(0.1f, 0.04f, 0.42f), new(0.12f, 0.05f, -0.6f), new(0.12f, -0.05f, -0.6f), new(0.1f, -0.05f, 0.42f), new(0.54f, -0.25f, -0.5f), new(0.52f, -0.25f, -0.74f))
-        .Paint(Paints.Slate).Hull(new(0.14f, 0.04f, -0.52f), new(0.14f, -0.03f, -0.52f), new(0.14f, 0.04f, -0.66f), new(0.14f, -0.03f, -0.66f), new(0.5f, -0.24f, -0.7f), new(0.49f, -0.24f, -0.8f))
-        .Paint(Paints.Orange).Hull(new(0.47f, -0.2f, -0.4f), new(0.47f, -0.25f, -0.4f), new(0.47f, -0.2f, -0.78f), new(0.47f, -0.25f, -0.78f), new(0.62f, -0.31f, -0.62f), new(0.62f, -0.31f, -0.92f))
+        .Paint(Paints.Slate).Hull(new(0.2f, 0.01f, -0.1f), new(0.2f, -0.07f, -0.1f), new(0.2f, 0.01f, -0.6f), new(0.2f, -0.07f, -0.6f), new(0.36f, -0.1f, -0.36f), new(0.36f, -0.15f, -0.36f), new(0.36f, -0.1f, -0.6f), new(0.36f, -0.15f, -0.6f))
+        .Paint(Paints.Orange).Hull(new(0.47f, -0.19f, -0.33f), new(0.47f, -0.25f, -0.33f), new(0.47f, -0.2f, -0.78f), new(0.47f, -0.25f, -0.78f), new(0.62f, -0.31f, -0.62f), new(0.62f, -0.31f, -0.92f))
         .Paint(Paints.PlayerFire, 1.2f).Tube(3, 0.014f, new(0.17f, 0.02f, 0.22f), new(0.19f, 0.02f, -0.14f));
 
     static void Fin(MeshBuilder m) => m.Paint(Paints.Orange)

@@ -36,7 +36,7 @@ static class EffectParts
             color = color,
             endColor = color.WithAlpha(0) * 0.3f,
             drag = 2.5f,
-            streak = 0.05f,
+            streak = 0.07f,
         });
 
     /// <summary>Pieces that fly off tumbling and shrink away.</summary>
@@ -45,11 +45,11 @@ static class EffectParts
         for (int i = 0; i < count; i++)
         {
             var way = Rng.Direction();
-            effect.Child("Piece", at: way * 0.2f * size, turn: Rng.Direction() * 180, build: o => o
+            effect.Child("Piece", at: way * 0.3f * size, turn: Rng.Direction() * 180, build: o => o
                 .Add(new MeshRenderer(Rng.Pick(meshes)))
                 .Add(new Flare
                 {
-                    size = size * Rng.Range(0.6f, 1.4f),
+                    size = size * Rng.Range(0.8f, 2),
                     endSize = 0,
                     fades = false,
                     seconds = Rng.Range(0.6f, 1.3f),

@@ -6,7 +6,7 @@ namespace Shardwake;
 public static class EffectPictures
 {
     public static readonly Surface
-        Ring = Light("Ring", [0, 0.62f, 0.8f, 0.9f, 0.94f, 1], [0, 0, 0.18f, 1, 0.5f, 0]),
+        Ring = Light("Ring", [0, 0.6f, 0.86f, 0.93f, 0.96f, 1], [0, 0, 0.16f, 1, 0.6f, 0]),
         Halo = Light("Halo", [0, 0.45f, 0.85f, 1], [0, 0.08f, 0.7f, 0]);
 
     /// <summary>Crossed streaks, as a lens draws them around something too bright.</summary>
@@ -27,6 +27,24 @@ public static class EffectPictures
             }
         }),
     };
+
+    /// <summary>Billows for fire and soot.</summary>
+    public static readonly Picture Puff = new("Puff", 128, 128, canvas =>
+    {
+        var dice = new Random(5);
+        using var paint = new SKPaint { IsAntialias = true };
+        for (int i = 0; i < 26; i++)
+        {
+            var (sin, cos) = MathF.SinCos(dice.NextSingle() * MathF.Tau);
+            float far = 34 * MathF.Sqrt(dice.NextSingle()), radius = 12 + 18 * dice.NextSingle();
+            var at = new SKPoint(64 + cos * far, 64 + sin * far);
+            byte tone = (byte)dice.Next(130, 256);
+            paint.Shader = SKShader.CreateRadialGradient(at, radius, [new SKColor(tone, tone, tone, 120), SKColors.Transparent], [0, 1], SKShaderTileMode.Clamp);
+            canvas.DrawCircle(at, radius, paint);
+        }
+    });
+
+    public static readonly Surface Fire = Surface.Light with { picture = Puff }, Soot = Surface.Glass with { picture = Puff, isLit = false };
 
     static Surface Light(string name, float[] places, float[] alphas) => Surface.Light with
     {

@@ -3,8 +3,8 @@ namespace Shardwake;
 /// <summary>What blows up, sparks and flashes. Each ends by itself.</summary>
 public static class EffectTemplates
 {
-    static readonly Color WhiteHot = new(4, 3.5f, 2.6f), Fire = new(2.6f, 1, 0.25f), Soot = new(0.05f, 0.04f, 0.05f, 0.5f);
-    static readonly Color Cyan = new(0.7f, 2.2f, 3), Red = new(3, 0.5f, 0.9f), Green = new(0.4f, 2.6f, 1.2f), Blue = new(1.6f, 2, 3);
+    static readonly Color WhiteHot = new(2.4f, 2.2f, 1.8f), Fire = new(1.9f, 1.25f, 0.55f), Ash = new(0.12f, 0.1f, 0.12f, 0.6f);
+    static readonly Color Cyan = new(0.8f, 1.6f, 1.9f), Red = new(1.9f, 0.5f, 0.8f), Green = new(0.5f, 1.7f, 1.05f), Blue = new(1.3f, 1.5f, 1.9f);
 
     public static readonly Template
         SmallExplosion = new("SmallExplosion", o => Blast(o, 0.9f).Debris(DebrisModels.Enemy, 3, speed: 4)),
@@ -64,37 +64,37 @@ public static class EffectTemplates
         .Burst(Glitter(Blue, 24))
         .Lamp(Blue, 12, 0.6f));
 
-    /// <summary>White core, fire, soot, a ring, streaks and light on the neighbours; <paramref name="size"/> is the radius of its fire.</summary>
+    /// <summary>White core, fire, ash, a ring, streaks and light on the neighbours; <paramref name="size"/> is the radius of its fire.</summary>
     static SceneObject Blast(SceneObject o, float size) => o
         .Add(new Effect(1.6f))
-        .Flash(WhiteHot, size * 3.4f, 0.16f)
-        .Flash(Fire * 0.5f, size * 5.5f, 0.35f)
-        .Ring(WhiteHot * 0.5f, size * 5, 0.4f)
         .Burst(new ParticleStyle
         {
-            burst = 5,
-            speed = (0.3f, size * 1.2f),
-            life = (0.6f, 1.2f),
-            size = (size * 0.7f, size * 1.1f),
-            endSize = 1.6f,
-            color = Soot,
-            endColor = Soot.WithAlpha(0),
-            radius = size * 0.4f,
+            burst = 7,
+            speed = (0.3f, size * 1.6f),
+            life = (0.6f, 1.3f),
+            size = (size * 0.9f, size * 1.5f),
+            endSize = 1.7f,
+            color = Ash,
+            endColor = Ash.WithAlpha(0),
+            radius = size * 0.5f,
             drag = 2,
-        }, Surface.Glass with { isLit = false })
+        }, EffectPictures.Soot)
         .Burst(new ParticleStyle
         {
-            burst = 10,
-            speed = (size * 0.5f, size * 3.5f),
-            life = (0.2f, 0.6f),
-            size = (size * 0.5f, size),
-            endSize = 0.4f,
+            burst = 14,
+            speed = (size * 0.3f, size * 4),
+            life = (0.25f, 0.7f),
+            size = (size * 0.9f, size * 1.6f),
+            endSize = 0.7f,
             color = Fire,
-            endColor = new Color(0.5f, 0.06f, 0.02f, 0),
-            radius = size * 0.2f,
-            drag = 4,
-        })
-        .Sparks(WhiteHot * 0.8f, (int)(12 + size * 6), speed: 7 + size * 5, size: 0.05f + size * 0.03f)
+            endColor = new Color(0.9f, 0.25f, 0.08f, 0),
+            radius = size * 0.3f,
+            drag = 5,
+        }, EffectPictures.Fire)
+        .Flash(WhiteHot, size * 2.8f, 0.14f)
+        .Flash(Fire * 0.5f, size * 5, 0.3f)
+        .Ring(Fire * 0.8f, size * 5, 0.4f)
+        .Sparks(WhiteHot, (int)(10 + size * 8), speed: 8 + size * 6, size: 0.06f + size * 0.03f)
         .Lamp(Fire, 4 + size * 5, 0.45f);
 
     static SceneObject Impact(SceneObject o, Color color, float size) => o
