@@ -14,6 +14,26 @@ public static class HazeModels
         WarmHaze = Cloud("WarmHaze", Vector3.UnitZ, Color.Hex(0xc07858), 0.16f, new(1, 0.5f, 1)),
         ColdHaze = Cloud("ColdHaze", Vector3.UnitZ, Color.Hex(0x7a68c8), 0.16f, new(1, 0.5f, 1));
 
+    /// <summary>A tongue of light from the origin along +x, one unit long, soft at its sides.</summary>
+    public static Mesh Streak(string name, Color core, Color rim, float width)
+    {
+        const int steps = 10;
+        var vertices = new List<Vertex>();
+        var indices = new List<int>();
+        foreach (var side in new[] { Vector3.UnitY, Vector3.UnitZ })
+            for (int i = 0; i <= steps; i++)
+            {
+                float t = (float)i / steps, thick = width * MathF.Sqrt(MathF.Min(1, t * 8 + 0.1f)) * (1 - t), left = 1 - t;
+                int at = vertices.Count;
+                vertices.AddRange([
+                    new(new Vector3(t, 0, 0) - side * thick, Vector3.UnitZ, rim.WithAlpha(0), 0),
+                    new(new Vector3(t, 0, 0), Vector3.UnitZ, Color.Lerp(core, rim, t * 1.5f).WithAlpha(left), 0),
+                    new(new Vector3(t, 0, 0) + side * thick, Vector3.UnitZ, rim.WithAlpha(0), 0)]);
+                if (i < steps) indices.AddRange([at, at + 1, at + 4, at, at + 4, at + 3, at + 1, at + 2, at + 5, at + 1, at + 5, at + 4]);
+            }
+        return new Mesh(name, [.. vertices], [.. indices]);
+    }
+
     static Mesh Cloud(string name, Vector3 right, Color color, float strength, Vector3 size)
     {
         const int sides = 32, rings = 8;

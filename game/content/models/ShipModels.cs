@@ -12,7 +12,6 @@ public static class ShipModels
         .Mirror(Wing).Mirror(Fin).Mirror(Engine)
         .Paint(Paints.Glass)
         .Loft(Outline.Diamond, new(-0.14f, 0.1f, 0.06f, 0.12f), new(0.08f, 0.2f, 0.19f, 0.11f), new(0.28f, 0.16f, 0.14f, 0.08f), new(0.52f, 0, 0, 0.05f))
-        .Sized(1.15f)
         .Turned(Quaternion.Inverse(Turn.Euler(-90, 180, 0)) * Turn.Euler(0, 90, 0))
         .Build();
 
@@ -36,11 +35,7 @@ public static class ShipModels
         .Build();
 
     /// <summary>From the nozzle along +x, one unit long.</summary>
-    public static readonly Mesh Flame = new MeshBuilder("Flame")
-        .Paint(Color.Hex(0x3c70ff), 1.3f).Lathe(8, new(-0.05f, 0), new(0.05f, 0.085f), new(0.2f, 0.09f), new(0.85f, 0))
-        .Paint(Paints.Thrust, 1.5f).Lathe(6, new(0, 0), new(0.06f, 0.05f), new(0.4f, 0))
-        .Turned(0, 90, 0)
-        .Build();
+    public static readonly Mesh Flame = HazeModels.Streak("Flame", new Color(2.2f, 2.4f, 3), new Color(0.5f, 0.8f, 2), 0.16f);
 
     /// <summary>The rim of the field that pulls orbs.</summary>
     public static readonly Mesh AttractRing = new MeshBuilder("AttractRing")
