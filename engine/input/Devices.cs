@@ -9,10 +9,12 @@ public sealed class Devices : IDisposable
     readonly IReadOnlyList<Binding> bindings;
     readonly Switches keys = new((int)SDL_Scancode.SDL_SCANCODE_COUNT), mouse = new(1);
     readonly List<Pad> pads = [];
+    readonly float[,] written;
 
     public Devices(IReadOnlyList<Binding> bindings)
     {
         this.bindings = bindings;
+        written = new float[bindings.Count, Input.players.Count];
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning($"Game pads don't work: {SDL_GetError()}");
     }
 
@@ -47,12 +49,19 @@ public sealed class Devices : IDisposable
         }
     }
 
-    /// <summary>Once before each step of the world.</summary>
+    /// <summary>Once before each step of the world. What doesn't change is left to others who write actions.</summary>
     public void Read()
     {
-        foreach (var binding in bindings)
-            for (int i = 0; i < Input.players.Count; i++)
-                Input.players[i].Set(binding.action, Value(binding, i));
+        for (int i = 0; i < bindings.Count; i++)
+        {
+            for (int player = 0; player < Input.players.Count; player++)
+            {
+                float value = Value(bindings[i], player);
+                if (value == written[i, player]) continue;
+                written[i, player] = value;
+                Input.players[player].Set(bindings[i].action, value);
+            }
+        }
         Input.pointerHeld = mouse[0];
         keys.EndFrame();
         mouse.EndFrame();

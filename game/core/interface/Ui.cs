@@ -57,7 +57,8 @@ public static class Ui
 
     public static UIText Text(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float size, Color color)
     {
-        var text = new UIText { size = size, color = color, align = place.X == 0 ? Align.Left : place.X == 1 ? Align.Right : Align.Center };
+        var align = place.X == 0 ? Align.Left : place.X == 1 ? Align.Right : Align.Center;
+        var text = new UIText { size = size, color = color, align = align, shrinks = true };
         parent.Box(name, place, x, y, width, size * 1.3f).Add(text);
         return text;
     }

@@ -8,7 +8,7 @@ namespace Shardwake.Tests;
 [Collection("screen")]
 public sealed unsafe class DeviceTests : IDisposable
 {
-    const int Horizontal = 0, Fire = 2;
+    const int Horizontal = 0, Vertical = 1, Fire = 2;
 
     static (ushort low, ushort high) motors;
 
@@ -60,6 +60,10 @@ public sealed unsafe class DeviceTests : IDisposable
         SDL_SetJoystickVirtualAxis(pad, 0, short.MinValue);
         Step();
         Assert.Equal(-1, Input.player.Axis(Horizontal));
+        SDL_SetJoystickVirtualAxis(pad, 0, 0);
+        SDL_SetJoystickVirtualAxis(pad, 1, short.MinValue);
+        Step();
+        Assert.Equal((0, 1), (Input.player.Axis(Horizontal), Input.player.Axis(Vertical)));
 
         Input.player.rumble = new(0.5f, 1);
         Step();
