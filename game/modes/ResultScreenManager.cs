@@ -25,5 +25,6 @@ public sealed class ResultScreenManager : Component
         GameManager.instance.menuMode = GameManager.MenuMode.InMenu;
         HideAll();
         panel.active = true;
+        Focus.Select(panel.GetInChildren<UIButton>());
     }
 }

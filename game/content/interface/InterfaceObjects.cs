@@ -14,28 +14,7 @@ public static class InterfaceObjects
         group.throbberCanvas = Screens.Add(root, hub);
         PauseMenus.Add(root, hub);
         PadPanel.Add(root);
-        hub.resultScreenManager = Results(root);
+        ResultPanels.Add(root, hub);
         return root;
-    }
-
-    static ResultScreenManager Results(SceneObject root)
-    {
-        var manager = new ResultScreenManager
-        {
-            goMainMissionWin = Panel(root, "MissionWin"),
-            goArcadeModeWin = Panel(root, "ArcadeWin"),
-            goArcadeModeFailed = Panel(root, "ArcadeFailed"),
-            goBossRushWin = Panel(root, "BossRushWin"),
-            goBossRushFailed = Panel(root, "BossRushFailed"),
-        };
-        root.Add(manager);
-        return manager;
-    }
-
-    static SceneObject Panel(SceneObject parent, string name)
-    {
-        var panel = new SceneObject(name) { active = false };
-        parent.Child(panel);
-        return panel;
     }
 }

@@ -8,12 +8,12 @@ public static class SceneList
         ["00_Startup"] = StartupScene.Build,
         ["00_Loading"] = s => s.Add("Camera", o => o.Add(new Camera())),
 
-        ["Main Menu"] = s => PlainScene.Build(s, Playlists.Title, Moods.Space),
-        ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space),
-        ["CutsceneOpener"] = s => PlainScene.Build(s, Playlists.Opener, Moods.Space),
-        ["CutsceneBriefing"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space),
-        ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Monument),
-        ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space),
+        ["Main Menu"] = s => PlainScene.Build(s, Playlists.Title, Moods.Space, Skies.Space),
+        ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space, Skies.Space),
+        ["CutsceneOpener"] = s => PlainScene.Build(s, Playlists.Opener, Moods.Space, Skies.Space),
+        ["CutsceneBriefing"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space, Skies.Space),
+        ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Monument, Skies.Space),
+        ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space, Skies.Space),
 
         ["Tutorial"] = s => ShortFlight(s, Playlists.Tutorial, Moods.Space),
         ["S01"] = Stage1Scene.Build,

@@ -136,6 +136,7 @@ public sealed class SceneLoaderAsync : Component
         if (game.owner.Get<RumbleController>() is { } rumble) rumble.joyRumbleStop = true;
         game.perlinHandler.StopPerlinShake();
         ui.HidePanels();
+        ui.resultScreenManager.HideAll();
     }
 
     public void FinishLoading()
