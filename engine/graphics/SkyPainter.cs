@@ -55,7 +55,7 @@ public sealed record SkyPainter
         if (layer.swirl > 0)
             at += new Vector3(Noise.At(at + new Vector3(7.3f)), Noise.At(at + new Vector3(31.7f)), 0.5f) * (layer.swirl * 2);
         float sum = 0, share = 0.5f;
-        for (int octave = 0; octave < 5; octave++, share /= 2, at *= 2.03f) sum += Noise.At(at) * share;
+        for (int octave = 0; octave < 4; octave++, share /= 2, at *= 2.03f) sum += Noise.At(at) * share;
         float soft = 0.04f + layer.softness * 0.3f, from = 0.75f - layer.cover * 0.5f - soft;
         float t = Math.Clamp((sum - from) / (soft * 2), 0, 1);
         return t * t * (3 - 2 * t);

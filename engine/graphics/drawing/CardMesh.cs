@@ -11,8 +11,6 @@ sealed unsafe class CardMesh : IDisposable
     readonly uint count;
     readonly List<MeshBatch> batches = [];
 
-    public long lastUsed;
-
     public CardMesh(GL gl, Mesh mesh)
     {
         this.gl = gl;

@@ -5,29 +5,22 @@ namespace Shardwake.Engine;
 /// <summary>Gathers meshes and draws those that look alike together.</summary>
 sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
 {
-    const int SecondsToKeep = 30;
-
     readonly Shader shader = new(gl, "mesh");
     readonly StreamBuffer stream = new(gl, 1 << 20);
-    readonly Dictionary<Mesh, CardMesh> meshes = [];
+    readonly CardMemory<Mesh, CardMesh> meshes = new(mesh => new CardMesh(gl, mesh), mesh => mesh.Dispose());
     readonly List<MeshBatch> waiting = [];
-    readonly List<Mesh> unused = [];
-    long now;
 
     public int drawCalls { get; private set; }
 
     public void Begin()
     {
         drawCalls = 0;
-        now = Environment.TickCount64;
+        meshes.Sweep();
     }
 
     public void Add(MeshRenderer renderer, in Matrix4x4 place, ulong lamps)
     {
-        if (!meshes.TryGetValue(renderer.mesh, out var mesh))
-            meshes[renderer.mesh] = mesh = new CardMesh(gl, renderer.mesh);
-        mesh.lastUsed = now;
-        var batch = mesh.Batch(renderer.surface, place.GetDeterminant() < 0);
+        var batch = meshes.Get(renderer.mesh).Batch(renderer.surface, place.GetDeterminant() < 0);
         if (batch.isEmpty) waiting.Add(batch);
         batch.Add(renderer, place, lamps);
     }
@@ -47,22 +40,9 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
         waiting.Clear();
     }
 
-    /// <summary>Forgets meshes that no one has seen for a while.</summary>
-    public void End()
-    {
-        foreach (var (mesh, card) in meshes)
-            if (now - card.lastUsed > SecondsToKeep * 1000) unused.Add(mesh);
-        foreach (var mesh in unused)
-        {
-            meshes[mesh].Dispose();
-            meshes.Remove(mesh);
-        }
-        unused.Clear();
-    }
-
     public void Dispose()
     {
-        foreach (var mesh in meshes.Values) mesh.Dispose();
+        meshes.Dispose();
         stream.Dispose();
         shader.Dispose();
     }

@@ -6,20 +6,15 @@ namespace Shardwake.Engine;
 /// <summary>Pictures on the graphics card, drawn when they are first needed.</summary>
 sealed class PictureStore(GL gl) : IDisposable
 {
-    readonly Dictionary<Picture, uint> textures = [];
+    readonly CardMemory<Picture, uint> textures = new(picture => Upload(gl, picture), gl.DeleteTexture);
 
-    public void Bind(Picture picture)
-    {
-        if (!textures.TryGetValue(picture, out uint texture)) textures[picture] = texture = Upload(picture);
-        gl.BindTexture(TextureTarget.Texture2D, texture);
-    }
+    public void Bind(Picture picture) => gl.BindTexture(TextureTarget.Texture2D, textures.Get(picture));
 
-    public void Dispose()
-    {
-        foreach (uint texture in textures.Values) gl.DeleteTexture(texture);
-    }
+    public void Sweep() => textures.Sweep();
 
-    unsafe uint Upload(Picture picture)
+    public void Dispose() => textures.Dispose();
+
+    static unsafe uint Upload(GL gl, Picture picture)
     {
         using var bitmap = new SKBitmap(picture.width, picture.height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using (var canvas = new SKCanvas(bitmap))

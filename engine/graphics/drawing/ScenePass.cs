@@ -44,6 +44,7 @@ sealed class ScenePass : IDisposable
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Less);
         gl.Disable(EnableCap.Blend);
+        pictures.Sweep();
         meshes.Begin();
         quads.Begin(frame);
         Sort(world, frame);
@@ -55,7 +56,6 @@ sealed class ScenePass : IDisposable
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         DrawVeils();
         DrawLights();
-        meshes.End();
     }
 
     public void Dispose()

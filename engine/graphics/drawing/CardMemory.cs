@@ -1,0 +1,43 @@
+namespace Shardwake.Engine;
+
+/// <summary>Things on the graphics card by what they were made from. What no one has asked for in a while is freed.</summary>
+sealed class CardMemory<TKey, TItem>(Func<TKey, TItem> upload, Action<TItem> free) : IDisposable where TKey : class
+{
+    const int SecondsToKeep = 30;
+
+    sealed class Entry(TItem item)
+    {
+        public readonly TItem item = item;
+        public long lastUsed;
+    }
+
+    readonly Dictionary<TKey, Entry> entries = [];
+    readonly List<TKey> unused = [];
+    long now = Environment.TickCount64;
+
+    public TItem Get(TKey key)
+    {
+        if (!entries.TryGetValue(key, out var entry)) entries[key] = entry = new Entry(upload(key));
+        entry.lastUsed = now;
+        return entry.item;
+    }
+
+    /// <summary>Once a picture.</summary>
+    public void Sweep()
+    {
+        now = Environment.TickCount64;
+        foreach (var (key, entry) in entries)
+            if (now - entry.lastUsed > SecondsToKeep * 1000) unused.Add(key);
+        foreach (var key in unused)
+        {
+            free(entries[key].item);
+            entries.Remove(key);
+        }
+        unused.Clear();
+    }
+
+    public void Dispose()
+    {
+        foreach (var entry in entries.Values) free(entry.item);
+    }
+}
