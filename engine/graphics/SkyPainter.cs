@@ -61,11 +61,12 @@ public sealed record SkyPainter
         return t * t * (3 - 2 * t);
     }
 
+    /// <summary>Further out its glow is deeper in colour.</summary>
     Color SunAt(Vector3 way)
     {
         float away = MathF.Acos(Math.Clamp(Vector3.Dot(way, Vector3.Normalize(sunWay)), -1, 1)) * (180 / MathF.PI);
         float disc = sunSize <= 0 ? 0 : Math.Clamp((sunSize / 2 - away) * 2 + 0.5f, 0, 1) * 3;
         float wide = MathF.Exp(-away / (4 + sunGlow * 40)) * 0.5f, near = MathF.Exp(-away / (1 + sunGlow * 6)) * 0.8f;
-        return sunColor * ((disc + wide + near) * sunColor.a);
+        return (sunColor * (disc + near) + sunColor.linear * wide) * sunColor.a;
     }
 }

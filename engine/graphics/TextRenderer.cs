@@ -23,7 +23,7 @@ public sealed class TextRenderer : Renderer
         {
             if (value == shown) return;
             shown = value;
-            Write(new TextLayout(value, Fineness, isBold: true, spacing: 0, width: 0));
+            Write(new TextLayout(new(value, Fineness, isBold: true, spacing: 0, Fonts.language)));
         }
     }
 

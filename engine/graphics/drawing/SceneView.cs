@@ -34,6 +34,9 @@ public sealed class SceneView : IDisposable
         set => quality.isFixed = !value;
     }
 
+    /// <summary>Share of the full width and height that is really drawn.</summary>
+    public float scale => quality.scale;
+
     /// <summary>Of the last picture, without its interface.</summary>
     public int drawCalls => pass.drawCalls;
 
