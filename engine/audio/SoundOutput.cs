@@ -18,6 +18,7 @@ sealed class SoundOutput : IDisposable
     readonly Dictionary<string, Group> groups;
     readonly List<(MixVoice voice, int life, SceneObject target, float volume)> followers = [];
     readonly Random dice = new();
+    Song? song;
 
     public readonly Mixer mixer;
 
@@ -47,7 +48,12 @@ sealed class SoundOutput : IDisposable
         if (follow != null) followers.Add((voice, life, follow, volume));
     }
 
-    public void StartPlaylist(string name) => mixer.Play(playlists(name) is { } score ? new Song(score) : null);
+    public void StartPlaylist(string name)
+    {
+        song?.Drop();
+        song = playlists(name) is { } score ? new Song(score) : null;
+        mixer.Play(song);
+    }
 
     /// <summary>Moves the sounds that follow an object.</summary>
     public void Follow()

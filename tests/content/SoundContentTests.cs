@@ -14,7 +14,8 @@ public class SoundContentTests
     {
         foreach (string name in Playlists.All.Where(name => name != Playlists.Silence))
         {
-            if (Music.Find(name) is not { } score) continue;
+            var score = Music.Find(name);
+            Assert.True(score != null, name);
             Assert.True(score.isEndless != name.EndsWith("Jingle"), name);
         }
     }

@@ -4,30 +4,32 @@ namespace Shardwake.Engine;
 sealed class Song
 {
     readonly Score score;
-    readonly Orchestra orchestra;
     readonly ScoreSection[] sections;
     readonly Passage?[] made;
     readonly int[] order;
+    volatile bool isDropped;
 
     public Song(Score score)
     {
         this.score = score;
-        orchestra = new Orchestra(score);
         sections = [.. score.sections.Distinct()];
         order = [.. score.sections.Select(section => Array.IndexOf(sections, section))];
         made = new Passage?[sections.Length];
-        Make(0);
+        Make(0, new Orchestra(score));
     }
 
-    void Make(int index)
+    void Make(int index, Orchestra orchestra)
     {
-        if (index == sections.Length) return;
+        if (index == sections.Length || isDropped) return;
         Workshop.Do(() =>
         {
             Volatile.Write(ref made[index], orchestra.Play(sections[index]));
-            Make(index + 1);
+            Make(index + 1, orchestra);
         });
     }
+
+    /// <summary>Nobody will hear the rest.</summary>
+    public void Drop() => isDropped = true;
 
     public bool isReady => Volatile.Read(ref made[^1]) != null;
 

@@ -34,7 +34,7 @@ public sealed record Layer(Wave wave, float pitch = 1, float to = 0)
 
     /// <summary>How long it sounds when it is held for so long.</summary>
     public float Length(float held) =>
-        at + (sustain > 0 ? held + release : MathF.Min(held + release, attack + hold + decay * 1.5f));
+        at + MathF.Min(held + release * 1.5f, sustain > 0 ? float.MaxValue : attack + hold + decay * 1.5f);
 
     /// <summary>Adds itself to the samples.</summary>
     public void AddTo(Span<float> target, float note, float loudness, float held, uint seed)
