@@ -18,7 +18,7 @@ public static class Messages
     static void AddRadio(SceneObject canvas, UIManager ui)
     {
         var voice = new AudioSource { bus = "Voice", isFlat = true };
-        var radio = new TppMessage { audioSource = voice };
+        var radio = new TppMessage { audioSource = voice, speak = Voice.Speak };
         canvas.Add(voice).Add(radio);
 
         var box = canvas.PanelBox("Window", BottomLeft, 36, RadioHeight, 600, 156);

@@ -22,6 +22,9 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     [Needed] public AudioSource audioSource = null!;
     [Needed] public ZiriAnim portrait = null!;
 
+    /// <summary>Makes a voice of a line, in a speech language. Without one a line is only read.</summary>
+    public Func<string, int, Clip?> speak = (_, _) => null;
+
     /// <summary>The mood of a line that is sent as neutral, where it has one of its own.</summary>
     public IReadOnlyDictionary<int, int> moods = new Dictionary<int, int>();
 
@@ -105,7 +108,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         line.visibleLetters = 0;
         shown = hold = 0;
         portrait.mood = entry.mood == TPP_MOOD_NEUTRAL ? moods.GetValueOrDefault(entry.text, TPP_MOOD_NEUTRAL) : entry.mood;
-        audioSource.clip = null;
+        audioSource.clip = speak(texts.SpokenLine(entry.text), GameManager.instance.langSpeech);
         audioSource.Play();
     }
 
