@@ -74,8 +74,8 @@ public class QueuedWindowTests : IDisposable
     public void TenLinesFitAndTheEleventhIsLost()
     {
         var radio = play.ui.tppManager;
-        for (int id = 1; id <= 11; id++) radio.TriggerMessage(1, id, 1);
-        Assert.Equal(Enumerable.Range(1, 10).Select(Line), Watch(radio.window, radio.elements, radio.line));
+        for (int id = 99; id <= 109; id++) radio.TriggerMessage(1, id, 1);
+        Assert.Equal(Enumerable.Range(99, 10).Select(Line), Watch(radio.window, radio.elements, radio.line));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 namespace Shardwake.Tests;
 
+[Collection("screen")]
 public class AudioTests
 {
     static Clip Tone(float seconds, float loudness = 0.4f) => new("tone",
@@ -53,29 +54,25 @@ public class AudioTests
         var source = new AudioSource { clip = Tone(0.5f), loops = true, isFlat = true, bus = "Voice" };
         test.Add("radio", source);
         source.Play();
-        test.Step();
-        float full = Settle(test);
-        Assert.InRange(full, 0.2f, 0.45f);
+        const float full = 0.4f * 0.7071f;
+        Hear(test, full);
         Audio.SetVolume("Voice", 0.5f);
         Audio.SetVolume("SoundFX", 0);
-        Assert.Equal(full / 2, Settle(test), 0.01f);
+        Hear(test, full / 2);
         Audio.SetVolume("Master", 0.5f);
-        Assert.Equal(full / 4, Settle(test), 0.01f);
+        Hear(test, full / 4);
         source.Stop();
-        Assert.Equal(0, Settle(test));
+        Hear(test, 0);
     }
 
-    /// <summary>The device takes samples in real time.</summary>
-    static float Settle(TestWorld test)
+    /// <summary>The device takes samples in real time, so the change may need a moment.</summary>
+    static void Hear(TestWorld test, float expected)
     {
-        float last = -1;
-        for (int i = 0; i < 100; i++)
+        for (int i = 0; i < 250 && MathF.Abs(Audio.peak - expected) > 0.005f; i++)
         {
-            Thread.Sleep(40);
             test.Step();
-            if (MathF.Abs(Audio.peak - last) < 0.001f && i > 2) break;
-            last = Audio.peak;
+            Thread.Sleep(20);
         }
-        return Audio.peak;
+        Assert.Equal(expected, Audio.peak, 0.005f);
     }
 }

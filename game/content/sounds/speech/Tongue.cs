@@ -7,9 +7,9 @@ namespace Shardwake;
 sealed class Tongue(Spelling spelling, float pitch, float pace, float accent, float fall, bool isLevel = false)
 {
     static readonly Tongue
-        English = new(Spelling.English, pitch: 208, pace: 1.02f, accent: 3.5f, fall: 5),
-        German = new(Spelling.German, pitch: 192, pace: 1, accent: 2.5f, fall: 6),
-        Japanese = new(Spelling.Japanese, pitch: 226, pace: 0.95f, accent: 4, fall: 2, isLevel: true);
+        English = new(Spelling.English, pitch: 208, pace: 0.9f, accent: 3.5f, fall: 5),
+        German = new(Spelling.German, pitch: 192, pace: 0.9f, accent: 2.5f, fall: 6),
+        Japanese = new(Spelling.Japanese, pitch: 226, pace: 0.88f, accent: 4, fall: 2, isLevel: true);
 
     public static Tongue Of(int language) => language switch
     {
