@@ -36,6 +36,6 @@ public sealed class Body : Component
     {
         if (step == Vector3.Zero) return;
         if (owner.parent == null) owner.localPosition += step;
-        else owner.position += step;
+        else if (Matrix4x4.Invert(owner.parent.worldMatrix, out var inverse)) owner.localPosition += Vector3.TransformNormal(step, inverse);
     }
 }

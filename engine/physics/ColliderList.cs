@@ -54,6 +54,8 @@ sealed class ColliderList
     static Entry Enclose(Collider collider)
     {
         var box = collider.Box();
+        // one that is nowhere must not upset the order of the others
+        if (float.IsNaN(box.min.X + box.max.X)) box = new Bounds(new Vector3(-1e30f), Vector3.Zero);
         var travel = collider.shape.travel;
         return new Entry
         {

@@ -21,7 +21,9 @@ struct Shape : ISupportMappable
     /// <summary>Draws it out along a line, to both sides.</summary>
     Vector3 smear;
 
-    public readonly bool isEmpty => radius <= 1e-6f && half.X * half.Y * half.Z <= 1e-9f;
+    /// <summary>Also when it is nowhere: its place is not a number.</summary>
+    public readonly bool isEmpty =>
+        !(radius > 1e-6f || half.X * half.Y * half.Z > 1e-9f) || float.IsNaN(place.X + place.Y + place.Z);
 
     readonly float thickness => 2 * (radius + MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
 

@@ -89,6 +89,7 @@ public class ContactTests
     [Theory]
     [InlineData("thin wall", true)]
     [InlineData("wall beside", false)]
+    [InlineData("wall after something nowhere", true)]
     [InlineData("stretched beam", true)]
     [InlineData("beam of no length", false)]
     [InlineData("turned plate", true)]
@@ -108,6 +109,11 @@ public class ContactTests
         switch (what)
         {
             case "thin wall": Put(new BoxCollider(0.3f, 4, 4)); break;
+            case "wall after something nowhere":
+                test.Add("nowhere", new BoxCollider(1, 1, 1)).localScale = new Vector3(float.NaN);
+                test.Add("nowhere", new BoxCollider(1, 1, 1)).position = new Vector3(float.NaN);
+                Put(new BoxCollider(0.3f, 4, 4));
+                break;
             case "wall beside": Put(new BoxCollider(0.3f, 4, 4), y: 2.2f); break;
             case "stretched beam": Put(new BoxCollider(1, 1, 1), y: 2).localScale = new Vector3(0.1f, 5, 1); break;
             case "beam of no length": Put(new BoxCollider(1, 1, 1)).localScale = new Vector3(1, 0, 1); break;
