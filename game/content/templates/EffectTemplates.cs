@@ -22,23 +22,23 @@ public static class EffectTemplates
         .Add(new Effect(4))
         .Add(new Barrage(Explosion) { count = 11, pause = 0.15f, reach = new(3, 2, 1) })
         .Add(new Barrage(BigExplosion) { count = 3, delay = 1.7f, pause = 0.1f, reach = new(1.5f, 1, 0.5f) })
-        .Flash(WhiteHot, 30, 0.6f, delay: 1.75f)
-        .Flash(WhiteHot, 34, 0.5f, delay: 1.75f, EffectPictures.Star)
+        .Flash(WhiteHot * 0.7f, 17, 0.35f, delay: 1.75f)
+        .Flash(WhiteHot, 34, 0.6f, delay: 1.75f, EffectPictures.Star)
         .Ring(WhiteHot, 30, 1.1f, delay: 1.8f)
         .Ring(Fire, 20, 1.3f, delay: 2)
         .Lamp(Fire, 40, 1.5f, delay: 1.7f));
 
     public static readonly Template
-        ShotImpact = new("ShotImpact", o => Impact(o, Cyan, 0.9f)),
-        HeavyShotImpact = new("HeavyShotImpact", o => Impact(o, Cyan, 2).Ring(Cyan, 2.6f, 0.25f)),
-        EnemyShotImpact = new("EnemyShotImpact", o => Impact(o, Red, 0.9f)),
-        Sparks = new("Sparks", o => Impact(o, Fire, 0.8f));
+        ShotImpact = new("ShotImpact", o => Impact(o, Cyan, 1.4f)),
+        HeavyShotImpact = new("HeavyShotImpact", o => Impact(o, Cyan, 2.6f).Ring(Cyan, 2.6f, 0.25f)),
+        EnemyShotImpact = new("EnemyShotImpact", o => Impact(o, Red, 1.4f)),
+        Sparks = new("Sparks", o => Impact(o, Fire, 1.3f));
 
     /// <summary>A shard drinks an enemy's shot.</summary>
     public static readonly Template AbsorbFlash = new("AbsorbFlash", o => o
         .Add(new Effect(0.5f))
-        .Flash(Blue, 1.1f, 0.15f)
-        .Ring(Blue * 0.7f, 1.5f, 0.25f)
+        .Flash(Blue, 1.4f, 0.15f)
+        .Ring(Blue, 2, 0.25f)
         .Sparks(Red * 0.7f, 5, speed: 3, size: 0.05f));
 
     public static readonly Template
@@ -99,8 +99,9 @@ public static class EffectTemplates
 
     static SceneObject Impact(SceneObject o, Color color, float size) => o
         .Add(new Effect(0.6f))
-        .Flash(color, size * 0.9f, 0.08f)
-        .Sparks(color, (int)(7 * size), speed: 8 * size, size: 0.05f);
+        .Flash(color, size, 0.1f)
+        .Flash(color, size * 1.3f, 0.07f, shape: EffectPictures.Star)
+        .Sparks(color, (int)(6 * size), speed: 8 * size, size: 0.05f + 0.015f * size);
 
     static ParticleStyle Glitter(Color color, int count) => new()
     {
