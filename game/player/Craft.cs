@@ -58,6 +58,7 @@ public abstract partial class Craft : Component
         if (playerStats.life is PlayerLife.Spawning or PlayerLife.Arriving) return;
         owner.position = spawnPoint;
         flight.Play(SpawnClip);
+        foreach (var trail in owner.All<TrailRenderer>()) trail.Clear();
         StartRoutine(PlaySpawnSound());
         if (ui != null) ui.pauseManager.pauseBlocked = false;
 

@@ -95,6 +95,30 @@ public class FlightTests
     }
 
     [Fact]
+    public void TheLastLifeLeadsToTheContinueScreen()
+    {
+        using var play = InFlight(difficulty: 3);
+        play.game.playerLives = 1;
+        play.ship.ApplyPlayerDamage();
+        play.StepUntil(() => play.game.currentStage == 2);
+        Assert.Equal(110, play.game.returnStage);
+    }
+
+    [Fact]
+    public void TheSecondPlayersSphereFliesAndFiresAndLosesNothing()
+    {
+        using var play = InFlight();
+        var sphere = PlayerTemplates.AddSecondPlayer(play.rail.owner, play.ship.owner).Get<P2ForceController>()!;
+        play.StepUntil(() => sphere.controlAbility == 1 && sphere.invulTimer == 0);
+        sphere.ApplyPlayerDamage();
+        Input.players[1].Set(Actions.Up, 1);
+        Input.players[1].Set(Actions.Fire, 1);
+        play.Step();
+        Assert.Equal((11.25f, 0, false), (sphere.movement.Y, play.ship.movement.Y, sphere.playerStats.isDead));
+        Assert.Contains(play.world.roots, o => o.tag == "Bullet");
+    }
+
+    [Fact]
     public void AShipGivenUpStaysDeadBehindTheCover()
     {
         using var play = InFlight();

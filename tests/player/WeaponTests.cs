@@ -80,6 +80,19 @@ public class WeaponTests
         Assert.False(play.ship.shootingScript.playerGaugeModeActive);
     }
 
+    [Fact]
+    public void OneButtonFiresWhenTappedAndChargesWhenHeld()
+    {
+        using var play = InFlight();
+        play.ship.shootingScript.shootingMode = ShootingMode.TapHold;
+        play.Press(Actions.GaugeShot);
+        play.Step(30);
+        Assert.InRange(Shots(play).Length, 2, 3);
+        play.StepUntil(() => Shots(play).Length == 0);
+        play.Hold(Actions.GaugeShot);
+        play.StepUntil(() => Shots(play).Any(s => s.Get<BulletStats>()!.isChargeShot), seconds: 1.1f);
+    }
+
     [Theory]
     [InlineData(1, 2, 2)]
     [InlineData(2, 1, 2)]

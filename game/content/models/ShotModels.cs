@@ -1,19 +1,25 @@
 namespace Shardwake;
 
-/// <summary>The player's fire: light with a bright core, along +z.</summary>
+/// <summary>The player's fire: light around a white core, along +z.</summary>
 public static class ShotModels
 {
-    public static readonly Mesh Bolt = Make("Bolt", 2.4f, m => m.Lathe(6, new(-0.95f, 0), new(0.15f, 0.115f), new(0.5f, 0)));
-    public static readonly Mesh Beam = Make("Beam", 2.6f, m => m.Lathe(4, new(-1, 0), new(-0.8f, 0.05f), new(0.8f, 0.05f), new(1.05f, 0)));
-    public static readonly Mesh Dart = Make("Dart", 2.2f, m => m.Hull(new(0, 0, 0.3f), new(0, 0.13f, -0.16f), new(0, -0.13f, -0.16f), new(0.05f, 0, -0.06f), new(-0.05f, 0, -0.06f)));
-    public static readonly Mesh Crescent = Make("Crescent", 2.4f, m => m.At(default, c => c
-        .Horn(5, 0.02f, 0.075f, new(0, 0.34f, -0.16f), new(0, 0.2f, 0.08f), new(0, 0, 0.16f))
-        .Horn(5, 0.02f, 0.075f, new(0, -0.34f, -0.16f), new(0, -0.2f, 0.08f), new(0, 0, 0.16f))));
+    public static readonly Mesh Bolt = new MeshBuilder("Bolt")
+        .Paint(Paints.PlayerFire, 1).Lathe(8, new(-1.1f, 0), new(0.1f, 0.13f), new(0.45f, 0.08f), new(0.6f, 0))
+        .Paint(Color.White, 1.6f).Lathe(6, new(-0.5f, 0), new(0.15f, 0.055f), new(0.5f, 0))
+        .Build();
 
-    static Mesh Make(string name, float glow, Action<MeshBuilder> shape)
-    {
-        var builder = new MeshBuilder(name).Paint(Paints.PlayerFire, glow);
-        shape(builder);
-        return builder.Build();
-    }
+    public static readonly Mesh Beam = new MeshBuilder("Beam")
+        .Paint(Paints.PlayerFire, 1).Lathe(6, new(-1.05f, 0), new(-0.8f, 0.075f), new(0.8f, 0.075f), new(1.05f, 0))
+        .Paint(Color.White, 1.4f).Lathe(4, new(-0.9f, 0), new(-0.7f, 0.03f), new(0.8f, 0.03f), new(0.95f, 0))
+        .Build();
+
+    public static readonly Mesh Dart = new MeshBuilder("Dart")
+        .Paint(Paints.PlayerFire, 1.1f).Hull(new(0, 0, 0.36f), new(0, 0.17f, -0.22f), new(0, -0.17f, -0.22f), new(0.06f, 0, -0.08f), new(-0.06f, 0, -0.08f))
+        .Paint(Color.White, 1.4f).Lathe(4, new(-0.1f, 0), new(0.05f, 0.05f), new(0.32f, 0))
+        .Build();
+
+    public static readonly Mesh Crescent = new MeshBuilder("Crescent")
+        .Paint(Paints.PlayerFire, 1.2f).Mirror(m => m.Horn(6, 0.03f, 0.1f, new(0, 0.38f, -0.2f), new(0, 0.22f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
+        .Paint(Color.White, 1.2f).Mirror(m => m.Horn(4, 0.01f, 0.045f, new(0, 0.32f, -0.1f), new(0, 0.2f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
+        .Build();
 }

@@ -33,6 +33,19 @@ public static class ItemTemplates
         .Add(new ScreenBoundsCheck())
         .Add(new ItemOneUp { oneUpMesh = o.Find("Model")!, pickUpFx = OneUpText }));
 
+    /// <summary>For battles: light announces an item of the type that is set on it.</summary>
+    public static readonly Template BossItem = new("BossItem", o =>
+    {
+        var announce = new CreateObject { objectToCreate = EffectTemplates.Respawn };
+        var bring = new CreateObject { objectToCreate = ForceShard };
+        o.Add(announce).Add(bring).Add(new ItemSpawnerBossBattle
+        {
+            createObjectPreSpawnEffect = announce,
+            createObjectItem = bring,
+            items = [ForceShard, Laser, Rebound, Spread, HomingMissile, TwinMissile, GroundMissile],
+        });
+    });
+
     static Template Orb(string name, float size, bool isHighValue) => new(name, o =>
     {
         var glow = new SpriteRenderer { size = new(size * 1.4f), color = Paints.PickUp * 1.5f };

@@ -35,11 +35,11 @@ public static class ShotTemplates
 
     static Template Missile(string name, Func<Projectile> mover) => new(name, o =>
     {
-        o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = 3 }).Add(mover());
+        o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = 3 }, Surface.Solid).Add(mover());
         o.Child("Trail", at: new(0, 0, -0.4f), build: t => t.Add(new TrailRenderer { width = 0.16f, seconds = 0.4f, color = Paints.PlayerFire * 0.8f }));
     });
 
-    static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats)
+    static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats, Surface? surface = null)
     {
         shot.tag = "Bullet";
         shot.layer = Layers.PlayerShots;
@@ -50,7 +50,7 @@ public static class ShotTemplates
             .Child("Look", build: look =>
             {
                 look.localScale = new Vector3(size);
-                look.Add(new MeshRenderer(mesh));
+                look.Add(new MeshRenderer(mesh) { surface = surface ?? Surface.Light });
             });
     }
 }

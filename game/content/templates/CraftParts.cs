@@ -1,0 +1,92 @@
+namespace Shardwake;
+
+/// <summary>What the ship and the second player's sphere are both fitted with.</summary>
+static class CraftParts
+{
+    static readonly Dictionary<Muzzle, (Vector3 at, float tilt)> muzzlePlaces = new()
+    {
+        [Muzzle.Default] = (new(1.7f, 0, 0), 0),
+        [Muzzle.Laser1] = (new(1.4f, 0.24f, 0), 0),
+        [Muzzle.Laser2] = (new(1.4f, -0.24f, 0), 0),
+        [Muzzle.Spread1] = (new(1.5f, 0.08f, 0), -2),
+        [Muzzle.Spread2] = (new(1.5f, -0.08f, 0), 2),
+        [Muzzle.Spread3] = (new(1.3f, 0.2f, 0), -4),
+        [Muzzle.Spread4] = (new(1.3f, -0.2f, 0), 4),
+        [Muzzle.Rebound] = (new(1.7f, 0, 0), 0),
+        [Muzzle.Homing1] = (new(0, 0.45f, 0), 0),
+        [Muzzle.Homing2] = (new(0, -0.45f, 0), 0),
+        [Muzzle.TwinUp1] = (new(-0.35f, 0.4f, 0), 0),
+        [Muzzle.TwinUp2] = (new(0.35f, 0.4f, 0), 0),
+        [Muzzle.TwinDown1] = (new(-0.35f, -0.4f, 0), 0),
+        [Muzzle.TwinDown2] = (new(0.35f, -0.4f, 0), 0),
+        [Muzzle.Ground] = (new(0.1f, -0.4f, 0), 0),
+    };
+
+    /// <summary>Moves the child "Flight": in from the left with a swing, out to the right with a leap.</summary>
+    public static Animator Flight() => new(
+        new AnimationState("Still", 1, loops: true),
+        new AnimationState(Craft.SpawnClip, 1.4f, next: "Still")
+        {
+            tracks = [new("Flight", new(0, new(-9, -2.5f, -3)), new(0.12f, new(-7, -2, -2)), new(0.75f, new(1.2f, 0.3f, 0)), new(1, Vector3.Zero))],
+        },
+        new AnimationState(Craft.LeaveClip, 1.5f)
+        {
+            tracks = [new("Flight", new(0, Vector3.Zero), new(0.3f, new(-1.6f, 0, 0)), new(1, new(42, 3, 4)))],
+        });
+
+    /// <summary>Weapons with their muzzles, and the shards that join in.</summary>
+    public static (Shooting shooting, PlayerShip_Force force) Arm(SceneObject craft, SceneObject flight, PlayerStats stats, bool isPlayerTwo = false)
+    {
+        var shooting = new Shooting { isPlayerTwo = isPlayerTwo };
+        var force = new PlayerShip_Force { isPlayerTwo = isPlayerTwo, playerShootingScript = shooting, ship = flight };
+        shooting.pForce = stats.forceScript = force;
+        AddMuzzles(flight, shooting);
+        AddShards(craft, force, stats);
+        shooting.pfxMuzzleFlashForceShard = [.. force.objForceShard.Select(s => Effect(s, PlayerEffects.Muzzle))];
+        shooting.pfxChargeShipForceShard = [.. force.objForceShard.Select(s => Effect(s, PlayerEffects.Charge))];
+        return (shooting, force);
+    }
+
+    static void AddMuzzles(SceneObject flight, Shooting shooting)
+    {
+        var muzzles = new Dictionary<Muzzle, SceneObject>();
+        foreach (var (muzzle, (at, tilt)) in muzzlePlaces)
+        {
+            var point = new SceneObject(muzzle.ToString()) { localPosition = at, localEulerAngles = new Vector3(tilt, 90, 0) };
+            flight.Child(point);
+            muzzles[muzzle] = point;
+        }
+        shooting.muzzles = muzzles;
+
+        var nose = muzzles[Muzzle.Default];
+        shooting.pfxMuzzleFlash = Effect(nose, PlayerEffects.Muzzle);
+        shooting.pfxChargeShipFront = Effect(nose, PlayerEffects.Charge);
+        shooting.pfxBulletShells = Effect(flight, PlayerEffects.Shells, turn: new(-60, 270, 0));
+        var light = new PointLight { color = Paints.PlayerFire, range = 6, intensity = 2.5f };
+        shooting.shotFlashFront = new PointLightShotFlash { lightComponent = light };
+        nose.Add(light).Add(shooting.shotFlashFront);
+    }
+
+    static void AddShards(SceneObject craft, PlayerShip_Force force, PlayerStats stats)
+    {
+        force.objForceShard = [.. Enumerable.Range(1, 4).Select(number =>
+        {
+            var shard = new SceneObject($"Shard {number}") { tag = "ForceShard", layer = Layers.PlayerForce, active = false };
+            craft.Child(shard
+                .Add(new SphereCollider(0.55f) { isTrigger = true })
+                .Add(new PlayerShip_Force_Trigger { playerStats = stats })
+                // gathered shards share one point and circle it, each on its own side
+                .Child("Look", at: new(0, 0.5f, 0), build: l => l.Add(new MeshRenderer(ShipModels.Shard)))
+                .Child("Glow", at: new(0, 0.5f, 0), build: g => g.Add(new SpriteRenderer { size = new Vector2(0.9f) })));
+            return shard;
+        })];
+        force.glows = [.. force.objForceShard.Select(s => s.GetInChildren<SpriteRenderer>()!)];
+    }
+
+    public static Particles Effect(SceneObject at, ParticleStyle style, Vector3 turn = default)
+    {
+        var effect = new Particles(style) { playsAtOnce = false };
+        at.Child("Effect", turn: turn, build: e => e.Add(effect));
+        return effect;
+    }
+}

@@ -1,0 +1,24 @@
+namespace Shardwake;
+
+/// <summary>An achievement waits for who keeps close to the right border, unharmed, for long enough.</summary>
+public sealed class EdgeRider : Component
+{
+    const int Achievement = 30;
+    const float Close = 150 * Lib.vadDistFac;
+
+    [Needed] public PlayerShip ship = null!;
+
+    /// <summary>Milliseconds so far.</summary>
+    float borderTimer;
+
+    protected override void OnPhysicsStep()
+    {
+        var game = GameManager.instance;
+        if (game.GetAchievementStatus(Achievement)) return;
+        bool counts = game.gameMode is 1 or 2 && StageTable.Find(game.currentStage)?.kind != StageKind.MissionBoss
+            && ship is { controlAbility: 1, invulTimer: 0, despawnInitiated: false, playerStats.isDead: false }
+            && owner.position.X > CameraManager.instance.BorderRight - Close;
+        borderTimer = counts ? borderTimer + Time.Step * 1000 : 0;
+        if (borderTimer >= game.SVG_Ach30_target) game.uiManager?.achBoxManager.TriggerAchievement(Achievement);
+    }
+}
