@@ -14,6 +14,7 @@ public static class Game
         game.saveDataIO.OptionsReadAll(false);
         game.saveDataIO.LoadPlayerProgress(false);
         game.gameMode = first.mode;
+        game.startStage = stage;
         prepare?.Invoke(game);
         game.NewGameInit();
         return game.sceneLoaderAsync.EnterAtOnce(stage);

@@ -64,6 +64,32 @@ public class SceneFlowTests
         Assert.Equal(mode == 2, run.game.arcadeCleared[5]);
     }
 
+    [Fact]
+    public void TheLastShipLeadsToTheContinueScreenAndBack()
+    {
+        using var run = new GameWorld(130);
+        run.StepUntil(() => run.ship.controlAbility == 1);
+        run.game.playerLives = 1;
+        run.ship.playerStats.TakeDamage(1000);
+        run.StepUntil(() => run.game.currentStage == StageTable.Continue, 30);
+        Assert.Equal((130, 3), (run.game.returnStage, run.game.playerContinues));
+        Assert.Equal(130, GoOn(run));
+        Assert.Equal((3, 2), (run.game.playerLives, run.game.playerContinues));
+        run.StepUntil(() => run.ship.controlAbility == 1);
+    }
+
+    [Fact]
+    public void LeavingAStageByMenuBlowsUpTheShipForNothing()
+    {
+        using var run = new GameWorld(220);
+        run.StepUntil(() => run.ship.controlAbility == 1);
+        LoadSceneAsyncOnClick.Retry();
+        run.Step();
+        Assert.True(run.ship.playerStats.isDead);
+        run.StepUntil(() => !run.game.sceneLoaderAsync.loadingInProgress);
+        Assert.Equal((220, 3), (run.game.currentStage, run.game.playerLives));
+    }
+
     sealed class Witness(List<string> seen) : Component
     {
         void Note(string when) =>

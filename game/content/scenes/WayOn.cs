@@ -12,7 +12,10 @@ public sealed class WayOn : Component
             case StageTable.MainMenu:
                 LoadSceneAsyncOnClick.StartMainMission(1);
                 break;
-            case StageTable.Continue when game.returnStage != 0:
+            case StageTable.Continue when game.continueCheck == 1 && game.playerContinues > 0:
+                game.playerContinues--;
+                game.AddLive(3);
+                game.suppressStageIntro = game.returningFromContinueScreen = true;
                 game.sceneLoaderAsync.RestartLastStage();
                 break;
             default:

@@ -8,15 +8,14 @@ public static class LoadSceneAsyncOnClick
     /// <param name="stageSelected">1 to 6; the first one opens with a briefing.</param>
     public static void StartMainMission(int stageSelected)
     {
-        NewGame(mode: 1, stageSelected);
-        game.lbLastPlayedStage = 1;
+        NewGame(mode: 1, stage: 1);
         game.startStage = 100 + 10 * stageSelected;
         game.sceneLoaderAsync.LoadScene(FirstOfMission());
     }
 
     public static void StartArcadeMode(int stageSelected)
     {
-        NewGame(mode: 2, stageSelected);
+        NewGame(mode: 2, stage: stageSelected);
         game.returnStage = 200 + 10 * stageSelected;
         game.sceneLoaderAsync.LoadScene(game.returnStage);
     }
