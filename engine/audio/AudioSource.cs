@@ -28,11 +28,25 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>Of what is heard right now, 0 to 1.</summary>
+    public float loudness
+    {
+        get
+        {
+            if (!isPlaying || clip?.ready is not { } samples) return 0;
+            int from = Math.Clamp((int)(seconds * Clip.Rate), 0, samples.Length);
+            float loudest = 0;
+            foreach (float sample in samples.AsSpan(from, Math.Min(Clip.Rate / 60, samples.Length - from)))
+                loudest = MathF.Max(loudest, MathF.Abs(sample));
+            return loudest;
+        }
+    }
+
     public void Play()
     {
         isPlaying = clip != null;
         time = 0;
-        clip?.Prepare();
+        if (Audio.output != null) clip?.Prepare();
     }
 
     public void Stop()

@@ -4,6 +4,7 @@ namespace Shardwake;
 public sealed class ZiriAnim : Component
 {
     const float MouthSeconds = 1 / 12f, BlinkSeconds = 0.05f, ShortestStare = 0.9f, LongestStare = 2.8f;
+    const float Whisper = 0.06f, Loud = 0.2f;
 
     /// <summary>Degrees a second, and how far.</summary>
     static readonly Vector2 SwaySpeed = new(120, 90), SwayDistance = new(1.6f, 1.2f);
@@ -49,10 +50,13 @@ public sealed class ZiriAnim : Component
         eyes.picture = eyesFrames[(int)blink + 1];
     }
 
+    /// <summary>The louder, the wider. Until the voice is ready, and without one, the mouth follows the letters.</summary>
     void Speak()
     {
         if (time < nextMouth) return;
         nextMouth = time + MouthSeconds;
-        mouth.picture = isTyping || audioSource.isPlaying ? Rng.Pick(mouthFrames) : mouthByMood[mood];
+        float loudness = audioSource.loudness;
+        if (loudness > 0) mouth.picture = loudness < Whisper ? mouthByMood[mood] : mouthFrames[loudness < Loud ? 0 : Rng.Range(1, mouthFrames.Length)];
+        else mouth.picture = isTyping ? Rng.Pick(mouthFrames) : mouthByMood[mood];
     }
 }

@@ -18,7 +18,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     ];
 
     Dictionary<string, string>[] sets = [];
-    Dictionary<string, string> spoken = [];
+    (int language, Dictionary<string, string> lines) spoken = (-1, []);
 
     public bool isReady => sets.Length > 0;
 
@@ -39,11 +39,15 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
         Fonts.language = script;
         version++;
         sets = [Load("ach", language), Read("loc_crd_eng_android") ?? [], Load("ui", language), Load("tpp", language), Load("names", language)];
-        spoken = Load("tpp", (GameManager.exists ? GameManager.instance.langSpeech : 1) switch { 2 => "ger", 3 => "jap", _ => "eng" });
     }
 
     /// <summary>A radio line in the language that is heard, which need not be the one that is read.</summary>
-    public string SpokenLine(int textId) => spoken.GetValueOrDefault(textId.ToString()) ?? "";
+    public string SpokenLine(int textId)
+    {
+        int language = GameManager.instance.langSpeech;
+        if (spoken.language != language) spoken = (language, Load("tpp", language switch { 2 => "ger", 3 => "jap", _ => "eng" }));
+        return spoken.lines.GetValueOrDefault(textId.ToString(), "");
+    }
 
     public string GetLocalizedValue(string key, int dictionaryType = UI) =>
         Set(dictionaryType)?.GetValueOrDefault(key) ?? missingTextString;
