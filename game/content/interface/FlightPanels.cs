@@ -49,7 +49,7 @@ public static class FlightPanels
 
     static void AddConsole(SceneObject parent, UIManager ui)
     {
-        var box = parent.PanelBox("Console", Bottom, 0, Edge - 8, 640, 96);
+        var box = parent.PanelBox("Console", Bottom, 0, Edge - 8, 620, 96);
         ui.playerMainWpnIcon = box.Image("Main weapon", null, Left, 18, 9, 68, 68);
         ui.playerMainWpnPowerBar = box.Image("Main power", null, BottomLeft, 18, 9, 66, 9);
         ui.playerSubWpnIcon = box.Image("Sub-weapon", null, Right, -18, 9, 68, 68);
@@ -66,8 +66,10 @@ public static class FlightPanels
     static void AddBoss(SceneObject canvas, UIManager ui)
     {
         ui.bossUI = canvas.PanelBox("Boss", Top, 0, -Edge, 760, 76);
-        ui.bossName = ui.bossUI.Text("Name", Top, 0, -6, 700, 26, UIColors.Text);
+        ui.bossName = ui.bossUI.Text("Name", Top, 0, -6, 620, 26, UIColors.Text);
         ui.bossName.isBold = true;
+        var warning = ui.bossUI.Image("Warning", FlightIcons.Warning, TopLeft, 20, -9, 30, 30);
+        ui.bossUI.Add(new UiBlinkOnEnable { imgToBlink = warning });
         ui.bossHpSlider = ui.bossUI.Bar("Health", Bottom, 0, 14, 712, 16, BossFill);
     }
 

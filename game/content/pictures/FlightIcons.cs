@@ -57,6 +57,13 @@ public static class FlightIcons
 
     public static readonly Picture Ship = Sketch.Make("Ship", Size, [new("M8 22L94 50L8 78L26 50Z", Orange)]);
 
+    public static readonly Picture Warning = Sketch.Make("Warning", Size,
+        [new("M50 8L94 50L50 92L6 50Z", Red, 9), new("M50 30V54 M50 69V70", White, 10)]);
+
+    /// <summary>A dish that listens.</summary>
+    public static readonly Picture Signal = Sketch.Make("Signal", Size,
+        [new("M50 12A38 38 0 0 1 88 50 M50 88A38 38 0 0 1 12 50", Cyan, 9), new("M42 50A8 8 0 1 0 58 50A8 8 0 1 0 42 50Z", Cyan)]);
+
     static Picture Pips(int count, int lit, uint color) => new($"{lit} of {count} power", 120, 12, canvas =>
     {
         float step = 120f / count;
