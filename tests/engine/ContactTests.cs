@@ -110,9 +110,9 @@ public class ContactTests
         {
             case "thin wall": Put(new BoxCollider(0.3f, 4, 4)); break;
             case "wall after something nowhere":
-                test.Add("nowhere", new BoxCollider(1, 1, 1)).localScale = new Vector3(float.NaN);
-                test.Add("nowhere", new BoxCollider(1, 1, 1)).position = new Vector3(float.NaN);
-                Put(new BoxCollider(0.3f, 4, 4));
+                // between a neighbour and the wall, where it could end the search too early
+                foreach (var at in new Vector3[] { new(4.6f, 5, 0), new(float.NaN), new(4.8f, 0, 0) })
+                    test.world.Add(new SceneObject("thing") { localPosition = at }.Add(new BoxCollider(0.3f, 4, 4)));
                 break;
             case "wall beside": Put(new BoxCollider(0.3f, 4, 4), y: 2.2f); break;
             case "stretched beam": Put(new BoxCollider(1, 1, 1), y: 2).localScale = new Vector3(0.1f, 5, 1); break;
