@@ -92,10 +92,8 @@ public class SceneFlowTests
 
     sealed class Witness(List<string> seen) : Component
     {
-        void Note(string when) =>
-            seen.Add($"{when} {StageManager.instance?.stageID} {GameManager.instance.currentStage} {GameManager.instance.sceneLoaderAsync.loadingInProgress}");
-
-        protected override void OnStarted() => Note("start");
+        protected override void OnStarted() =>
+            seen.Add($"{StageManager.instance.stageID} {GameManager.instance.currentStage} {GameManager.instance.sceneLoaderAsync.loadingInProgress}");
     }
 
     [Fact]
@@ -115,7 +113,7 @@ public class SceneFlowTests
         run.game.gameMode = 2;
         run.game.sceneLoaderAsync.LoadScene(230);
         run.StepUntil(() => seen.Count > 0);
-        Assert.Equal("start 230 230 False", seen[0]);
+        Assert.Equal("230 230 False", seen[0]);
         Assert.Equal(saves + 1, run.game.saveDataIO.playerProgressSaveOperationsExecuted);
         Assert.False(run.ui.transitionScreenManager.closeTransitionScreen);
     }

@@ -44,9 +44,10 @@ public sealed class StageScene
         scene.Add("Director", o => o.Add(director));
     }
 
-    /// <summary>Something happens when the rail comes to x.</summary>
+    /// <summary>Something happens when the rail comes to x. What it will switch on sleeps until then.</summary>
     public CameraTriggerSettings Trigger(float x, CameraTriggerSettings settings)
     {
+        foreach (var sleeper in settings.activateObjects) sleeper.active = false;
         scene.Add($"Trigger {x}", o => o.Add(settings).Add(new BoxCollider(1, 20, 20) { isTrigger = true }), at: new Vector3(x, 0, 0))
             .tag = CameraTriggerSettings.Tag;
         return settings;

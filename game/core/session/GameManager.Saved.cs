@@ -34,16 +34,16 @@ public sealed partial class GameManager
 
     // ---- options ----
 
-    [Option("MasterVolume")] public float volMaster = 1;
-    [Option("SfxVolume")] public float volSound = 0.75f;
-    [Option("MusicVolume")] public float volMusic = 0.45f;
-    [Option("SpeechVolume")] public float volSpeech = 1;
+    [Option("MasterVolume")] public float volMaster = volMasterDefault;
+    [Option("SfxVolume")] public float volSound = volSoundDefault;
+    [Option("MusicVolume")] public float volMusic = volMusicDefault;
+    [Option("SpeechVolume")] public float volSpeech = volSpeechDefault;
     [Option("Difficulty")] public int difficulty = 1;
     [Option("DialogsAndCutscenes")] public bool cutscenesEnabled = true;
     [Option("LanguageText")] public int langText;
     [Option("LanguageSpeech")] public int langSpeech;
-    [Option("Deadzone")] public float deadzone = 0.25f;
-    [Option("RumbleStrength")] public float rumbleStrength = 1;
+    [Option("Deadzone")] public float deadzone = deadzoneDefault;
+    [Option("RumbleStrength")] public float rumbleStrength = rumbleStrengthDefault;
     public bool autoFireActivated;
 
     public const float volMasterDefault = 1, volSoundDefault = 0.6f, volMusicDefault = 0.4f, volSpeechDefault = 0.8f;
