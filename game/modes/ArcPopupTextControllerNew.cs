@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Points that pop up where they were made. Only arcade stages have it.</summary>
+/// <summary>Points that pop up where they were made. Only arcade stages have it. Nothing is drawn yet.</summary>
 public sealed class ArcPopupTextControllerNew : Singleton<ArcPopupTextControllerNew>
 {
     /// <summary>Only these amounts pop up.</summary>

@@ -22,11 +22,7 @@ public class SessionTests
     {
         using var run = new GameWorld(230);
         var scorer = run.Add("scorer", default);
-        run.game.IncreaseScore(100, scorer);
-        Assert.Equal(0, run.game.playerScore);
-
-        run.Add("popups", default, new ArcPopupTextControllerNew());
-        StageManager.instance.arcadeModeMultiplierSystem = new ArcMultiplier { arcMultiplier = 4 };
+        StageManager.instance.arcadeModeMultiplierSystem!.arcMultiplier = 4;
         run.game.IncreaseScore(150, scorer);
         run.game.IncreaseScore(-5, scorer);
         Assert.Equal((600, 600), (run.game.playerScore, run.game.playerHighScoreArcade[2]));

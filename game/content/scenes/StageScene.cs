@@ -42,6 +42,13 @@ public sealed class StageScene
         scene.Add("Camera", o => o.Add(new Camera()).Add(camera), at: new Vector3(0, 0, camera.CamDistance));
         scene.Add(anchor);
         scene.Add("Director", o => o.Add(director));
+        if (GameManager.instance.gameMode == 2) AddArcade();
+    }
+
+    void AddArcade()
+    {
+        stage.arcadeModeMultiplierSystem = new ArcMultiplier();
+        scene.Add("Arcade", o => o.Add(stage.arcadeModeMultiplierSystem).Add(new ArcPopupTextControllerNew()));
     }
 
     /// <summary>Something happens when the rail comes to x. What it will switch on sleeps until then.</summary>
