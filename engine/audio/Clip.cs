@@ -24,8 +24,9 @@ public sealed class Clip(string name, float length, Func<float[]> render)
     /// <summary>The samples if they are there.</summary>
     internal float[]? ready => made.IsValueCreated ? made.Value : null;
 
-    public void Prepare()
+    /// <summary>Has the samples made in the background.</summary>
+    public void Prepare(bool canWait = false)
     {
-        if (Interlocked.Exchange(ref asked, 1) == 0) Workshop.Do(() => _ = made.Value);
+        if (Interlocked.Exchange(ref asked, 1) == 0) Workshop.Do(() => _ = made.Value, canWait);
     }
 }

@@ -27,7 +27,7 @@ sealed class SoundOutput : IDisposable
         (this.mixer, this.device, this.playlists) = (mixer, device, playlists);
         groups = sounds.ToDictionary(sound => sound.name, sound => new Group(sound));
         foreach (var group in groups.Values)
-            foreach (var clip in group.sound.clips) clip.Prepare();
+            foreach (var clip in group.sound.clips) clip.Prepare(canWait: true);
     }
 
     public void Play(string name, Vector3 position, SceneObject? follow, float volume)

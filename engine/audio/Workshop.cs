@@ -5,7 +5,8 @@ namespace Shardwake.Engine;
 /// <summary>Makes sounds and music on a few threads that give way to the game.</summary>
 static class Workshop
 {
-    static readonly BlockingCollection<Action> jobs = [];
+    static readonly BlockingCollection<Action> urgent = [], patient = [];
+    static readonly BlockingCollection<Action>[] jobs = [urgent, patient];
 
     static Workshop()
     {
@@ -13,15 +14,17 @@ static class Workshop
             new Thread(Work) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "sound workshop" }.Start();
     }
 
-    public static void Do(Action job) => jobs.Add(job);
+    /// <param name="canWait">Behind everything that somebody is waiting for.</param>
+    public static void Do(Action job, bool canWait = false) => (canWait ? patient : urgent).Add(job);
 
     static void Work()
     {
-        foreach (var job in jobs.GetConsumingEnumerable())
+        while (true)
         {
+            BlockingCollection<Action>.TakeFromAny(jobs, out var job);
             try
             {
-                job();
+                job!();
             }
             catch (Exception failure)
             {

@@ -6,10 +6,13 @@ namespace Shardwake.Engine;
 /// </summary>
 sealed class Limiter
 {
+    /// <summary>Single sounds leave room for each other; what they leave over together is given back here.</summary>
+    const float Full = 1.6f;
+
     const float Ceiling = 0.95f, Recovery = Mixer.Block / (0.25f * Clip.Rate);
 
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
-    float needed = 1, gain = 1;
+    float needed = Full, gain = Full;
 
     /// <summary>The highest sample of the last block.</summary>
     public volatile float peak;
@@ -20,7 +23,7 @@ sealed class Limiter
         float highest = 0;
         for (int i = 0; i < Mixer.Block; i++)
             highest = MathF.Max(highest, MathF.Max(MathF.Abs(sum.left[i]), MathF.Abs(sum.right[i])));
-        float neededNext = highest > Ceiling ? Ceiling / highest : 1;
+        float neededNext = MathF.Min(Full, Ceiling / (highest + 1e-6f));
         float goal = MathF.Min(MathF.Min(needed, neededNext), gain + Recovery), rise = (goal - gain) / Mixer.Block;
         for (int i = 0; i < Mixer.Block; i++)
         {

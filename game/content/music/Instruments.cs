@@ -8,17 +8,17 @@ public static class Instruments
     public static readonly IReadOnlyDictionary<string, Instrument> All = new Dictionary<string, Instrument>(Drums.All)
     {
         // ---- low ----
-        ["bass"] = new("a1", volume: -6, gate: 0.85f, yields: 0.5f)
+        ["bass"] = new("a1", volume: -7, gate: 0.85f, yields: 0.5f)
         {
-            new(Saw) { copies = 2, apart = 0.12f, decay = 0.25f, sustain = 0.35f, lowPass = 1400, lowPassTo = 420, lowPassTime = 0.09f, resonance = 0.45f },
+            new(Saw) { copies = 2, apart = 0.12f, decay = 0.25f, sustain = 0.35f, lowPass = 2600, lowPassTo = 650, lowPassTime = 0.08f, resonance = 0.45f },
             new(Sine) { decay = 0.4f, sustain = 0.6f },
         },
         ["growl"] = new("a1", volume: -8, gate: 0.85f, drive: 2.5f, yields: 0.5f)
         {
-            new(Saw) { copies = 3, apart = 0.3f, decay = 0.4f, sustain = 0.6f, lowPass = 500, lowPassTo = 1500, lowPassTime = 0.12f, resonance = 0.6f },
+            new(Saw) { copies = 3, apart = 0.3f, decay = 0.4f, sustain = 0.6f, lowPass = 700, lowPassTo = 2400, lowPassTime = 0.1f, resonance = 0.5f },
             new(Square) { decay = 0.5f, sustain = 0.5f, lowPass = 300 },
         },
-        ["sub"] = new("a1", volume: -13, yields: 0.35f)
+        ["sub"] = new("a1", volume: -14, yields: 0.35f)
         {
             new(Sine) { attack = 0.02f, sustain = 0.9f, release = 0.15f },
             new(Triangle, 2) { attack = 0.02f, sustain = 0.5f, volume = 0.25f, lowPass = 500 },
@@ -27,7 +27,7 @@ public static class Instruments
         // ---- harmony ----
         ["pad"] = new("a3", volume: -11, width: 0.16f, room: 0.4f, yields: 0.45f)
         {
-            new(Saw) { copies = 3, apart = 0.2f, attack = 0.35f, sustain = 0.8f, release = 0.7f, lowPass = 900, highPass = 160 },
+            new(Saw) { copies = 3, apart = 0.2f, attack = 0.35f, sustain = 0.8f, release = 0.7f, lowPass = 2000, highPass = 200 },
         },
         ["choir"] = new("f3", volume: -11, width: 0.2f, room: 0.55f, yields: 0.25f)
         {
@@ -42,13 +42,13 @@ public static class Instruments
         },
         ["strings"] = new("d3", volume: -8, width: 0.18f, room: 0.4f, yields: 0.2f)
         {
-            new(Saw) { copies = 4, apart = 0.25f, attack = 0.07f, decay = 0.5f, sustain = 0.7f, release = 0.3f, lowPass = 1900, highPass = 200, vibrato = 0.1f },
+            new(Saw) { copies = 4, apart = 0.25f, attack = 0.07f, decay = 0.5f, sustain = 0.7f, release = 0.3f, lowPass = 4200, highPass = 220, vibrato = 0.1f },
         },
 
         // ---- plucked and struck ----
         ["pluck"] = new("d4", volume: -9, side: -0.25f, width: 0.14f, room: 0.25f, echo: 0.5f, yields: 0.2f)
         {
-            new(Saw) { copies = 2, decay = 0.22f, lowPass = 2800, lowPassTo = 500, highPass = 200 },
+            new(Saw) { copies = 2, decay = 0.24f, lowPass = 6000, lowPassTo = 1200, highPass = 250 },
         },
         ["glass"] = new("b4", volume: -9, side: 0.3f, width: 0.06f, room: 0.5f, echo: 0.45f)
         {
@@ -64,17 +64,17 @@ public static class Instruments
         // ---- melody ----
         ["lead"] = new("d5", volume: -4, width: 0.26f, room: 0.3f, echo: 0.35f)
         {
-            new(Saw) { copies = 4, apart = 0.22f, attack = 0.012f, decay = 0.5f, sustain = 0.65f, release = 0.16f, lowPass = 4200, lowPassTo = 2200, highPass = 300, vibrato = 0.1f, vibratoRate = 5.5f },
+            new(Saw) { copies = 4, apart = 0.22f, attack = 0.012f, decay = 0.5f, sustain = 0.65f, release = 0.16f, lowPass = 6500, lowPassTo = 3800, highPass = 300, vibrato = 0.1f, vibratoRate = 5.5f },
             new(Square, 0.5f) { attack = 0.01f, sustain = 0.5f, release = 0.12f, lowPass = 1200, volume = 0.3f },
         },
         ["reed"] = new("e4", volume: -7, side: 0.15f, width: 0.08f, room: 0.45f, echo: 0.25f)
         {
-            new(Square) { attack = 0.03f, decay = 0.4f, sustain = 0.7f, release = 0.1f, lowPass = 1700, resonance = 0.5f, highPass = 250, vibrato = 0.25f, vibratoRate = 5.8f },
+            new(Square) { attack = 0.03f, decay = 0.4f, sustain = 0.7f, release = 0.1f, lowPass = 2600, resonance = 0.5f, highPass = 250, vibrato = 0.25f, vibratoRate = 5.8f },
             new(Hiss) { attack = 0.02f, sustain = 0.3f, release = 0.08f, lowPass = 2200, resonance = 0.5f, volume = 0.08f },
         },
         ["horn"] = new("d4", volume: -6, width: 0.12f, room: 0.45f)
         {
-            new(Saw) { copies = 3, apart = 0.12f, attack = 0.05f, decay = 0.6f, sustain = 0.75f, release = 0.25f, lowPass = 500, lowPassTo = 1700, lowPassTime = 0.12f },
+            new(Saw) { copies = 3, apart = 0.12f, attack = 0.05f, decay = 0.6f, sustain = 0.75f, release = 0.25f, lowPass = 700, lowPassTo = 2800, lowPassTime = 0.12f },
             new(Triangle) { attack = 0.04f, sustain = 0.6f, release = 0.2f, volume = 0.5f },
         },
         ["flute"] = new("d5", volume: -7, width: 0.05f, room: 0.6f, echo: 0.4f)

@@ -9,42 +9,42 @@ static class ExplosionSounds
     [
         new(Sounds.ExplosionSmall, 0.6f, volume: -7, spread: 1.5f, variations: 3)
         {
-            new(Sine, 170, 50) { glide = 0.09f, decay = 0.32f, volume = 1.2f },
-            new(Hiss) { decay = 0.36f, lowPass = 3000, lowPassTo = 350, lowPassTime = 0.16f },
+            new(Sine, 170, 50) { glide = 0.09f, decay = 0.32f, volume = 0.8f },
+            new(Hiss) { decay = 0.36f, lowPass = 5400, lowPassTo = 700, lowPassTime = 0.16f },
         },
         new(Sounds.ExplosionMedium, 1.1f, volume: -3, spread: 1.2f, variations: 3, drive: 1.7f, room: 0.2f)
         {
-            new(Sine, 145, 40) { glide = 0.15f, decay = 0.6f, volume = 1.4f },
-            new(Hiss) { decay = 0.75f, lowPass = 2800, lowPassTo = 220, lowPassTime = 0.3f },
-            new(Crackle, 50) { at = 0.12f, decay = 0.7f, lowPass = 1800, resonance = 0.5f },
+            new(Sine, 145, 40) { glide = 0.15f, decay = 0.6f, volume = 1f },
+            new(Hiss) { decay = 0.75f, lowPass = 5000, lowPassTo = 440, lowPassTime = 0.3f },
+            new(Crackle, 50) { at = 0.12f, decay = 0.7f, lowPass = 3200, resonance = 0.5f },
         },
         new(Sounds.ExplosionLarge, 2, volume: 1, spread: 1, variations: 2, limit: 3, drive: 2.2f, room: 0.35f)
         {
-            new(Sine, 125, 32) { glide = 0.28f, decay = 1.1f, volume = 1.6f },
-            new(Hiss) { decay = 1.2f, lowPass = 2600, lowPassTo = 150, lowPassTime = 0.5f },
-            new(Hiss) { at = 0.13f, decay = 0.6f, lowPass = 1500, lowPassTo = 250 },
-            new(Crackle, 45) { at = 0.3f, decay = 1.3f, lowPass = 1500, resonance = 0.5f, volume = 1.2f },
+            new(Sine, 125, 32) { glide = 0.28f, decay = 1.1f, volume = 1.1f },
+            new(Hiss) { decay = 1.2f, lowPass = 4700, lowPassTo = 300, lowPassTime = 0.5f },
+            new(Hiss) { at = 0.13f, decay = 0.6f, lowPass = 2700, lowPassTo = 500 },
+            new(Crackle, 45) { at = 0.3f, decay = 1.3f, lowPass = 2700, resonance = 0.5f, volume = 1.2f },
         },
         new(Sounds.ExplosionHuge, 3.6f, volume: 4, spread: 0.6f, variations: 2, limit: 2, drive: 2.5f, room: 0.5f)
         {
-            new(Sine, 110, 27) { glide = 0.6f, decay = 2.2f, volume = 1.7f },
-            new(Hiss) { decay = 2.4f, lowPass = 3000, lowPassTo = 110, lowPassTime = 1 },
-            new(Hiss) { at = 0.25f, decay = 1.2f, lowPass = 1300, lowPassTo = 180, lowPassTime = 0.5f },
-            new(Hiss) { at = 0.6f, decay = 1.6f, lowPass = 900, lowPassTo = 120, lowPassTime = 0.7f },
-            new(Crackle, 55) { at = 0.6f, decay = 2.4f, lowPass = 1400, resonance = 0.5f, volume = 1.3f },
+            new(Sine, 110, 27) { glide = 0.6f, decay = 2.2f, volume = 1.2f },
+            new(Hiss) { decay = 2.4f, lowPass = 5400, lowPassTo = 220, lowPassTime = 1 },
+            new(Hiss) { at = 0.25f, decay = 1.2f, lowPass = 2300, lowPassTo = 360, lowPassTime = 0.5f },
+            new(Hiss) { at = 0.6f, decay = 1.6f, lowPass = 1600, lowPassTo = 240, lowPassTime = 0.7f },
+            new(Crackle, 55) { at = 0.6f, decay = 2.4f, lowPass = 2500, resonance = 0.5f, volume = 1.3f },
         },
         new(Sounds.ExplosionMetal, 1.2f, volume: -3, spread: 1.2f, variations: 2, drive: 1.5f, room: 0.2f)
         {
-            new(Sine, 150, 45) { glide = 0.12f, decay = 0.5f, volume = 1.3f },
-            new(Hiss) { decay = 0.5f, lowPass = 2800, lowPassTo = 300, lowPassTime = 0.2f },
+            new(Sine, 150, 45) { glide = 0.12f, decay = 0.5f, volume = 0.9f },
+            new(Hiss) { decay = 0.5f, lowPass = 5000, lowPassTo = 600, lowPassTime = 0.2f },
             new(Sine, 233) { at = 0.02f, bend = 0.5f, bendRatio = 2.76f, bendDecay = 0.5f, decay = 0.9f, volume = 0.5f },
             new(Sine, 347) { at = 0.15f, bend = 0.4f, bendRatio = 1.41f, bendDecay = 0.4f, decay = 0.7f, volume = 0.35f },
         },
         new(Sounds.ExplosionRock, 1.1f, volume: -3, spread: 1.5f, variations: 3, drive: 1.6f)
         {
-            new(Sine, 120, 42) { glide = 0.1f, decay = 0.45f, volume = 1.3f },
-            new(Hiss) { decay = 0.45f, lowPass = 1300, lowPassTo = 250, lowPassTime = 0.2f },
-            new(Crackle, 80) { at = 0.05f, decay = 0.9f, lowPass = 800, resonance = 0.7f, volume = 2 },
+            new(Sine, 120, 42) { glide = 0.1f, decay = 0.45f, volume = 0.9f },
+            new(Hiss) { decay = 0.45f, lowPass = 2300, lowPassTo = 500, lowPassTime = 0.2f },
+            new(Crackle, 80) { at = 0.05f, decay = 0.9f, lowPass = 1400, resonance = 0.7f, volume = 2 },
         },
     ];
 }

@@ -9,25 +9,25 @@ static class WeaponSounds
     [
         new(Sounds.ShotDefault, 0.15f, volume: -9)
         {
-            new(Triangle, 820, 190) { glide = 0.06f, decay = 0.12f, lowPass = 2600 },
-            new(Sine, 210, 80) { glide = 0.05f, decay = 0.12f, volume = 0.9f },
-            new(Hiss) { decay = 0.025f, lowPass = 3200, volume = 0.35f },
+            new(Saw, 820, 190) { glide = 0.06f, decay = 0.11f, lowPass = 3600, lowPassTo = 900, lowPassTime = 0.05f },
+            new(Sine, 210, 80) { glide = 0.05f, decay = 0.12f, volume = 0.6f },
+            new(Hiss) { decay = 0.025f, lowPass = 5000, volume = 0.45f },
         },
         new(Sounds.ShotLaser, 0.2f, volume: -9, spread: 0.25f)
         {
-            new(Saw, 980, 330) { glide = 0.09f, decay = 0.16f, copies = 2, apart = 0.25f, lowPass = 3000, lowPassTo = 700, volume = 0.8f },
-            new(Sine, 170, 75) { glide = 0.06f, decay = 0.14f },
+            new(Saw, 980, 330) { glide = 0.09f, decay = 0.16f, copies = 2, apart = 0.25f, lowPass = 4500, lowPassTo = 1200 },
+            new(Sine, 170, 75) { glide = 0.06f, decay = 0.14f, volume = 0.6f },
         },
         new(Sounds.ShotSpread, 0.18f, volume: -8)
         {
-            new(Square, 420, 120) { glide = 0.06f, decay = 0.12f, lowPass = 1700, volume = 0.7f },
-            new(Hiss) { decay = 0.07f, lowPass = 2400, lowPassTo = 600, lowPassTime = 0.05f, volume = 0.8f },
+            new(Square, 420, 120) { glide = 0.06f, decay = 0.12f, lowPass = 2600, volume = 0.7f },
+            new(Hiss) { decay = 0.07f, lowPass = 4200, lowPassTo = 1000, lowPassTime = 0.05f, volume = 0.9f },
             new(Sine, 160, 62) { glide = 0.05f, decay = 0.15f, volume = 0.6f },
         },
         new(Sounds.ShotRebound, 0.22f, volume: -9)
         {
-            new(Sine, 590, 440) { glide = 0.05f, bend = 0.25f, bendRatio = 1.5f, bendDecay = 0.08f, decay = 0.18f },
-            new(Sine, 150, 75) { glide = 0.05f, decay = 0.13f, volume = 0.9f },
+            new(Sine, 590, 440) { glide = 0.05f, bend = 0.4f, bendRatio = 3, bendDecay = 0.08f, decay = 0.18f },
+            new(Sine, 150, 75) { glide = 0.05f, decay = 0.13f, volume = 0.6f },
         },
         new(Sounds.GaugeDefault, 0.34f, volume: -5, drive: 1.8f)
         {
@@ -74,7 +74,7 @@ static class WeaponSounds
         },
         new(Sounds.ShotImpact, 0.12f, volume: -14, variations: 3, limit: 3)
         {
-            new(Hiss) { decay = 0.06f, lowPass = 2800, lowPassTo = 700, lowPassTime = 0.04f },
+            new(Hiss) { decay = 0.06f, lowPass = 4500, lowPassTo = 1200, lowPassTime = 0.04f },
             new(Sine, 320, 160) { glide = 0.03f, decay = 0.08f, volume = 0.6f },
         },
         new(Sounds.SmartBomb, 2, volume: 2, variations: 2, limit: 2, drive: 2, room: 0.4f)
