@@ -18,8 +18,6 @@ public enum PlayerLife
 /// <summary>Health, energy and death of a player. The second player's has no health to lose.</summary>
 public sealed class PlayerStats : Component
 {
-    const int ForceShardDrops = 4;
-
     public bool isPlayerTwo;
     [Needed] public PlayerShip_Force forceScript = null!;
     /// <summary>Only on player one's record.</summary>
@@ -60,25 +58,22 @@ public sealed class PlayerStats : Component
     public void TakeDamage(int amount)
     {
         if (hasReachedStageGoal) return;
-        if (!isPlayerTwo)
-        {
-            session.statNoDamageTaken = session.statNoDamageTakenAtAll = false;
-            currentHealth = Math.Clamp(currentHealth - amount, 0, 100);
-            ui?.UpdateHpHud(session.difficulty, currentHealth);
-            if (currentHealth == 0 && !isDead)
-            {
-                Death();
-                return;
-            }
-            if (!isDead) Say(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, chance: 0.5f);
-        }
-        if (!isDead)
-        {
-            session.rumblePresets.RumblePlayerDamage(playerId);
-            session.perlinHandler.PerlinShake(1);
-            Audio.Play(impactSound, owner.position);
-        }
+        if (!isPlayerTwo) LoseHealth(amount);
+        if (isDead) return;
+        session.rumblePresets.RumblePlayerDamage(playerId);
+        session.perlinHandler.PerlinShake(1);
+        Audio.Play(impactSound, owner.position);
         hitFlash?.DoHitFlash();
+    }
+
+    void LoseHealth(int amount)
+    {
+        session.statNoDamageTaken = session.statNoDamageTakenAtAll = false;
+        currentHealth = Math.Clamp(currentHealth - amount, 0, 100);
+        ui?.UpdateHpHud(session.difficulty, currentHealth);
+        if (isDead) return;
+        if (currentHealth == 0) Death();
+        else Say(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, chance: 0.5f);
     }
 
     /// <summary>Between 0 and 100; lost on a ship that is not in control.</summary>
@@ -103,7 +98,8 @@ public sealed class PlayerStats : Component
         Say(TppMessage.TPP_MSG_PLAYER_SHIPLOST, chance: 0.66f);
         AddEnergy(-100);
         session.perlinHandler.PerlinShake(3);
-        if (session.difficulty <= 1) DropPowerUps();
+        var force = session.twoPlayerModeActive && p2PlayerStats != null ? p2PlayerStats.forceScript : forceScript;
+        if (session.difficulty <= 1) PowerUpDrops.Release(owner.position, force);
         LosePowerUps();
         session.AddLive(-1);
         BlowUp();
@@ -128,32 +124,6 @@ public sealed class PlayerStats : Component
         session.playerForceLevel = session.playerWpnType = 0;
         session.playerWpnTypeSecondary = session.playerWpnLevelSecondary = 0;
         forceScript.ReturnToFront();
-    }
-
-    // ---- what can be caught again ----
-
-    void DropPowerUps()
-    {
-        var force = session.twoPlayerModeActive && p2PlayerStats != null ? p2PlayerStats.forceScript : forceScript;
-        float[] shardSpeeds = [12, -12, 20, -20];
-        for (int i = 0; i < Math.Min(session.playerForceLevel, ForceShardDrops); i++)
-            Drop(ItemTemplates.ForceShard, force.objForceShard[force.isGathered ? 0 : i].position, shardSpeeds[i], isTurned: i % 2 == 1);
-
-        if (session.playerWpnType is >= 1 and <= 3)
-            Drop(new[] { ItemTemplates.Laser, ItemTemplates.Spread, ItemTemplates.Rebound }[session.playerWpnType - 1], owner.position);
-
-        if (session.playerWpnTypeSecondary is < 1 or > 3) return;
-        var missile = new[] { ItemTemplates.HomingMissile, ItemTemplates.TwinMissile, ItemTemplates.GroundMissile }[session.playerWpnTypeSecondary - 1];
-        for (int i = 0; i < session.playerWpnLevelSecondary; i++) Drop(missile, owner.position, i == 0 ? 9 : -9);
-    }
-
-    static void Drop(Template template, Vector3 position, float ySpeed = 0, bool isTurned = false)
-    {
-        var turn = isTurned ? Turn.Euler(180, 0, 0) : Quaternion.Identity;
-        var item = Pool.Spawn(template, position, turn, CameraManager.instance.linkedEntCenter).Get<MovItem>();
-        if (item == null) return;
-        item.droppedByPlayer = true;
-        item.ySpeedStart = ySpeed;
     }
 
     void Say(int message, float chance)

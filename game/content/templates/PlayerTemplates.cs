@@ -43,9 +43,10 @@ public static class PlayerTemplates
         player.attractScript = AddAttraction(ship, player);
         player.pfxPickUp = CraftParts.Effect(flight, PlayerEffects.PickUp);
 
+        var hum = new AudioSource { clip = SoundBank.Clip(Sounds.EngineHum), loops = true };
         ship.Add(new Body { lockZ = true }).Add(player.hull).Add(player.flight).Add(player)
             .Add(player.playerStats).Add(player.playerStats.hitFlash).Add(player.playerStats.spawnObjectsOnDeath[0])
-            .Add(force).Add(shooting).Add(new EdgeRider { ship = player })
+            .Add(force).Add(shooting).Add(new EdgeRider { ship = player }).Add(hum).Add(new EngineVoice { playerShip = player, source = hum })
             .Child(flight);
         anchor.Child(ship);
         return ship;

@@ -1,0 +1,20 @@
+namespace Shardwake;
+
+/// <summary>The engine's hum: it rises with the stick, howls in a boost, and is silent while there is no ship.</summary>
+public sealed class EngineVoice : Component
+{
+    const float FollowRate = 0.3f, Loudness = 0.15f;
+
+    [Needed] public PlayerShip playerShip = null!;
+    [Needed] public AudioSource source = null!;
+
+    protected override void OnEnabled() => source.Play();
+
+    protected override void OnFrame()
+    {
+        bool isHeard = Time.scale > 0 && playerShip.playerStats is { isDead: false, isDespawned: false };
+        float boost = CameraManager.instance.entCenterHandler!.camBoostFactor;
+        source.volume = isHeard ? Loudness : 0;
+        source.pitch = Clock.Toward(source.pitch, 1 + 0.25f * playerShip.inpForce.X + 0.1f * playerShip.inpForce.Y + boost, FollowRate);
+    }
+}
