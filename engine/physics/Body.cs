@@ -15,7 +15,7 @@ public sealed class Body : Component
     /// <summary>Moved by code alone: neither its velocity nor a contact moves it.</summary>
     public bool isKinematic;
 
-    /// <summary>Keeps it on its depth whatever it hits.</summary>
+    /// <summary>Keeps it on its depth, whatever its velocity and whatever it hits.</summary>
     public bool lockZ;
 
     internal override bool Register()
@@ -29,6 +29,7 @@ public sealed class Body : Component
     internal void Advance()
     {
         travel = isKinematic || !running || !started ? Vector3.Zero : velocity * Time.delta;
+        if (lockZ) travel.Z = 0;
         Shift(travel);
     }
 

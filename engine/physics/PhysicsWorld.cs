@@ -93,6 +93,9 @@ public sealed partial class PhysicsWorld
     void Test(Collider one, Collider two)
     {
         if (one.carrier == two.carrier || !one.started || !two.started || AreIgnored(one, two)) return;
+        // an earlier push in this step may have moved them
+        one.Measure();
+        two.Measure();
         if (one.isEmpty || two.isEmpty) return;
         if (one.serial > two.serial) (one, two) = (two, one);
 
@@ -141,7 +144,6 @@ public sealed partial class PhysicsWorld
         if (step == Vector3.Zero || collider.carrier is not { } body) return;
         if (body.lockZ) step.Z = 0;
         body.Shift(step);
-        collider.Measure();
     }
 
     void CollectEnded()

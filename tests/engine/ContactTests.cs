@@ -193,6 +193,7 @@ public class ContactTests
     {
         using var test = new TestWorld();
         var ship = test.Add("ship", new Body { velocity = new Vector3(6, 0, 0), lockZ = true }, new BoxCollider(1, 0.5f, 0.3f), new Witness("ship", log));
+        ship.Child("wing", build: wing => wing.Add(new BoxCollider(1, 0.3f, 0.3f)));
         var thing = what switch
         {
             "wall" => test.Add(what, new BoxCollider(1, 10, 0.3f)),
@@ -206,7 +207,7 @@ public class ContactTests
         if (furthest < 100)
         {
             Assert.InRange(ship.position.X, furthest - 0.02f, furthest + 0.02f);
-            Assert.Single(log, line => line.Contains("entered"));
+            Assert.Equal(2, log.Count(line => line.Contains("entered")));
             Assert.DoesNotContain(log, line => line.Contains("left"));
         }
         else
