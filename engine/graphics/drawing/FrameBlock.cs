@@ -12,7 +12,7 @@ struct FrameBlock
     [InlineArray(MostLamps * 2)]
     public struct LampArray { Vector4 first; }
 
-    public Matrix4x4 viewProjection;
+    public Matrix4x4 viewProjection, shadowView;
     public Vector4 eye, viewRight, viewUp, viewForward;
     public Vector4 sunWay;
     public Color sunLight, skyLight, sideLight, groundLight, fog;

@@ -5,8 +5,11 @@ namespace Shardwake.Engine;
 /// <summary>Draws fewer pixels when the graphics card, or the processor in its place, can't keep up.</summary>
 sealed class RenderQuality(GL gl) : IDisposable
 {
-    static readonly (float scale, bool isSmooth)[] levels =
-        [(1, true), (1, false), (0.8f, false), (0.65f, false), (0.5f, false), (0.4f, false), (0.3f, false)];
+    static readonly (float scale, bool isSmooth, bool hasShadows)[] levels =
+    [
+        (1, true, true), (1, false, true), (0.8f, false, true), (0.65f, false, false),
+        (0.5f, false, false), (0.4f, false, false), (0.3f, false, false),
+    ];
 
     /// <summary>So many pictures are timed before it decides.</summary>
     const int Sample = 10, SecondsToRetry = 20;
@@ -20,6 +23,7 @@ sealed class RenderQuality(GL gl) : IDisposable
 
     public float scale => levels[level].scale;
     public bool isSmooth => levels[level].isSmooth;
+    public bool hasShadows => levels[level].hasShadows;
 
     /// <summary>60 pictures a second; where that would look coarse, 30 will do.</summary>
     double limit => scale > 0.5f ? 0.014 : 0.028;

@@ -10,6 +10,7 @@ sealed class ScenePass : IDisposable
     readonly MeshPass meshes;
     readonly QuadPass quads;
     readonly SkyPass sky;
+    readonly ShadowPass shadows;
     readonly LampPicker lamps = new();
     readonly List<(float depth, Renderer renderer)> veils = [];
     readonly List<Renderer> lights = [];
@@ -22,14 +23,15 @@ sealed class ScenePass : IDisposable
         meshes = new MeshPass(gl, pictures);
         quads = new QuadPass(gl, pictures);
         sky = new SkyPass(gl);
+        shadows = new ShadowPass(gl);
         frameBuffer = gl.GenBuffer();
     }
 
     public int drawCalls => meshes.drawCalls + quads.drawCalls + sky.drawCalls;
 
-    /// <summary>Fills the target that is bound, which is so many pixels high.</summary>
-    public void Draw(World world, int height)
+    public void Draw(World world, Target target, bool hasShadows)
     {
+        target.Bind();
         var fog = world.atmosphere.fog.linear;
         gl.DepthMask(true);
         gl.ClearColor(fog.r, fog.g, fog.b, 1);
@@ -38,6 +40,12 @@ sealed class ScenePass : IDisposable
 
         var frame = new FrameBlock(world, camera);
         lamps.Read(world.visuals.lamps, ref frame);
+        hasShadows &= frame.sunLight != default;
+        if (hasShadows)
+        {
+            frame.shadowView = ShadowPass.View(frame);
+            frame.sunWay.W = 1;
+        }
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
         gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);
 
@@ -47,9 +55,15 @@ sealed class ScenePass : IDisposable
         pictures.Sweep();
         meshes.Begin();
         quads.Begin(frame);
+        if (hasShadows)
+        {
+            shadows.Draw(world, frame, meshes);
+            target.Bind();
+        }
+        shadows.Bind();
         Sort(world, frame);
         meshes.Flush();
-        sky.Draw(world.atmosphere, height);
+        sky.Draw(world.atmosphere, target.height);
 
         gl.DepthMask(false);
         gl.Enable(EnableCap.Blend);
@@ -63,6 +77,7 @@ sealed class ScenePass : IDisposable
         meshes.Dispose();
         quads.Dispose();
         sky.Dispose();
+        shadows.Dispose();
         pictures.Dispose();
         gl.DeleteBuffer(frameBuffer);
     }

@@ -79,8 +79,7 @@ public sealed class SceneView : IDisposable
     {
         scene.Resize(width, height);
         if (quality.isSmooth) smooth.Resize(width, height);
-        (quality.isSmooth ? smooth : scene).Bind();
-        pass.Draw(world, height);
+        pass.Draw(world, quality.isSmooth ? smooth : scene, quality.hasShadows);
         if (quality.isSmooth) smooth.CopyTo(scene);
     }
 

@@ -1,9 +1,9 @@
 layout(std140) uniform Frame
 {
-    mat4 viewProjection;
+    mat4 viewProjection, shadowView;
     vec4 eye;
     vec4 viewRight, viewUp, viewForward;
-    vec4 sunWay, sunLight;
+    vec4 sunWay, sunLight; // sunWay.w: it throws shadows
     vec4 skyLight, sideLight, groundLight;
     vec4 fog;
     vec4 fogRange; // start, 1 / length

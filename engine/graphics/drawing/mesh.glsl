@@ -42,6 +42,7 @@ void main()
 
 #ifdef FRAGMENT
 uniform sampler2D picture;
+uniform sampler2DShadow shade;
 uniform float added, covers; // additive, solid
 
 in vec3 place, facing, ownPlace, ownFacing, extra;
@@ -61,6 +62,20 @@ vec3 dim(vec3 light)
 {
     float peak = max(max(light.r, light.g), light.b), over = max(peak - 0.6, 0.0);
     return light * (min(peak, 0.6) + over / (1.0 + over * 2.5)) / max(peak, 0.001);
+}
+
+float sunAt(vec3 n)
+{
+    float faces = max(dot(n, sunWay.xyz), 0.0);
+    if (sunWay.w == 0.0 || faces == 0.0) return faces;
+    vec3 at = (shadowView * vec4(place + n * 0.08, 1.0)).xyz;
+    float edge = max(max(abs(at.x), abs(at.y)), at.z);
+    if (edge >= 1.0) return faces;
+    at = at * 0.5 + 0.5;
+    const float step = 0.75 / 2048.0;
+    float seen = texture(shade, at + vec3(step, step, 0.0)) + texture(shade, at + vec3(-step, step, 0.0))
+        + texture(shade, at + vec3(step, -step, 0.0)) + texture(shade, at + vec3(-step, -step, 0.0));
+    return faces * mix(seen * 0.25, 1.0, clamp(edge * 5.0 - 4.0, 0.0, 1.0));
 }
 
 vec3 lampLight(vec3 n)
@@ -105,7 +120,7 @@ void main()
         glint *= glint;
         glint *= glint * glint;
         // A little light from the eye gives shape to what lies in the shade.
-        light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * max(dot(n, sunWay.xyz), 0.0);
+        light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
         light = dim(light) + lampLight(n);
         light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
     }
