@@ -23,7 +23,7 @@ public sealed class Pace
     public int Advance(double seconds)
     {
         due += seconds / Time.Step;
-        int steps = due < 0.2 ? 0 : due < 1.8 ? 1 : (int)due;
+        int steps = due < 0.2 ? 0 : due < 1.8 ? 1 : (int)(due + 0.2);
         due -= steps;
         if (steps <= MostSteps) return steps;
         due = 0;
