@@ -12,6 +12,8 @@ public static class FlightPanels
         BossFill = Gradient("Boss", 0xff3d6a, 0xff8a5c),
         GaugeFill = Gradient("Gauge", 0xff7a2e, 0xffd07a);
 
+    static readonly Picture DamageGlow = Panels.Make("Damage", UIColors.Danger.WithAlpha(0.6f), UIColors.Danger);
+
     public static void Add(SceneObject root, UIManager ui)
     {
         var canvas = root.Canvas("Flight", UILayers.Flight);
@@ -36,10 +38,10 @@ public static class FlightPanels
     static void AddShips(SceneObject parent, UIManager ui)
     {
         var box = parent.PanelBox("Ships", TopRight, -Edge, -Edge, 372, 92);
+        ui.playerHpDamageImage = box.Image("Damage", DamageGlow, Center, 0, 0, 372, 92);
+        ui.playerHpDamageImage.color = Color.White.WithAlpha(0);
         box.Label("label_hud_health", TopLeft, 22, -10, 180);
         ui.playerHpDisplayImage = box.Image("Hull", null, BottomLeft, 22, 16, 180, 34);
-        ui.playerHpDamageImage = box.Image("Damage", null, Center, 0, 0, 364, 84);
-        ui.playerHpDamageImage.color = UIColors.Danger.WithAlpha(0);
         box.Label("label_hud_lives", TopRight, -22, -10, 130);
         box.Image("Ship", FlightIcons.Ship, BottomRight, -76, 15, 34, 34);
         ui.livesLabel = box.Text("Lives", BottomRight, -22, 8, 60, 38, UIColors.Text);

@@ -15,6 +15,7 @@ public sealed class ZiriAnim : Component
     /// <summary>The first one is open, the others close and open them again.</summary>
     [Needed] public Picture[] eyesFrames = null!;
 
+    /// <summary>From nearly closed to wide open.</summary>
     [Needed] public Picture[] mouthFrames = null!;
 
     /// <summary>Angry, neutral, friendly; the mouth while it is silent.</summary>
@@ -55,8 +56,12 @@ public sealed class ZiriAnim : Component
     {
         if (time < nextMouth) return;
         nextMouth = time + MouthSeconds;
-        float loudness = audioSource.loudness;
-        if (loudness > 0) mouth.picture = loudness < Whisper ? mouthByMood[mood] : mouthFrames[loudness < Loud ? 0 : Rng.Range(1, mouthFrames.Length)];
-        else mouth.picture = isTyping ? Rng.Pick(mouthFrames) : mouthByMood[mood];
+        mouth.picture = audioSource.loudness switch
+        {
+            0 => isTyping ? Rng.Pick(mouthFrames) : mouthByMood[mood],
+            < Whisper => mouthByMood[mood],
+            < Loud => mouthFrames[0],
+            _ => mouthFrames[Rng.Range(1, mouthFrames.Length)],
+        };
     }
 }
