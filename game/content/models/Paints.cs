@@ -14,4 +14,10 @@ public static class Paints
     public static readonly Color
         Fleet = Color.Hex(0x5d6a92), FleetLight = Color.Hex(0x8a95b4), FleetDark = Color.Hex(0x38415f),
         Stone = Color.Hex(0x8a8086), StoneDark = Color.Hex(0x625c6c), Lamp = Color.Hex(0xffe0a0), Hazard = Color.Hex(0xe8a030);
+
+    public static readonly Color
+        Chitin = Color.Hex(0x7a4c30), ChitinDark = Color.Hex(0x4c3028), Ivory = Color.Hex(0xb8a488), Amber = Color.Hex(0xffb840),
+        Flesh = Color.Hex(0x8a2c40), FleshDark = Color.Hex(0x541c30), Membrane = Color.Hex(0xb8808a),
+        Frost = Color.Hex(0x7c98ac), FrostDark = Color.Hex(0x3c5468), Rust = Color.Hex(0x6c4030), Basalt = Color.Hex(0x37302f),
+        Marble = Color.Hex(0x9a90a4), Violet = Color.Hex(0x4c3c68);
 }
