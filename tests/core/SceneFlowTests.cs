@@ -119,6 +119,22 @@ public class SceneFlowTests
     }
 
     [Fact]
+    public void AHardReturnKeepsTheSessionAndForgetsTheRun()
+    {
+        using var run = new GameWorld(311);
+        var (game, ui) = (run.game, run.ui);
+        (game.playerScore, game.SVG_CountOrbsCollected) = (500, 7);
+        game.sceneLoaderAsync.HardReturnToStartup();
+        run.Step(10);
+        Assert.Equal("00_Startup", run.world.scenes.currentName);
+        Assert.True(run.game == game && run.ui == ui);
+        Assert.Equal((0, 7, 1), (game.playerScore, game.SVG_CountOrbsCollected, game.gameMode));
+        Assert.Single(run.world.roots, root => root.name == "Interface");
+        game.sceneLoaderAsync.LoadScene(110);
+        run.StepUntil(() => game.currentStage == 110);
+    }
+
+    [Fact]
     public void ASecondRequestIsRefused()
     {
         using var run = new GameWorld();
