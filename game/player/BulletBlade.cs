@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>A blade that swings once around the ship and cancels the shots it meets. It hangs on the ship.</summary>
 public sealed class BulletBlade : Component
 {
-    const float FadeRate = 2.2f, Brightness = 0.4f;
+    const float FadeRate = 2.2f;
 
     [Needed] public PlayerStats playerStats = null!;
     [Needed] public SphereCollider sphereCollider = null!;
@@ -54,7 +54,7 @@ public sealed class BulletBlade : Component
         session.achCheckPowerBarUsage = session.achCheckOrbsUsed = true;
         bulletBladePower = prog = 0;
         isActive = sphereCollider.enabled = bulletBladeVisual.enabled = true;
-        Lib.SetAlpha(bulletBladeVisual, Brightness);
+        Lib.SetAlpha(bulletBladeVisual, 1);
     }
 
     void Sweep()
@@ -65,7 +65,7 @@ public sealed class BulletBlade : Component
             return;
         }
         bulletBladeVisual.owner.localEulerAngles = new Vector3(0, 0, 360 * prog);
-        Lib.SetAlpha(bulletBladeVisual, Brightness * (1 - FadeRate * prog / bulletBladeSpeed));
+        Lib.SetAlpha(bulletBladeVisual, 1 - FadeRate * prog / bulletBladeSpeed);
     }
 
     void Rest() => isActive = sphereCollider.enabled = bulletBladeVisual.enabled = false;

@@ -59,6 +59,7 @@ public abstract partial class Craft
     {
         ApplyPlayerDamage();
         invulTimer = playerInvultimeHit;
+        initialInvul = false;
     }
 
     void ForgetHit()

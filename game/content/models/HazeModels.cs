@@ -34,6 +34,29 @@ public static class HazeModels
         return new Mesh(name, [.. vertices], [.. indices]);
     }
 
+    /// <summary>What a turning blade leaves behind: bright at its edge along +x and at its rim, gone after most of a turn.</summary>
+    public static Mesh Sweep(string name, Color color, float radius)
+    {
+        const int steps = 40;
+        const float degrees = 250;
+        // from the middle to the rim: how far out, and how bright
+        (float at, float light)[] rings = [(0.25f, 0), (0.7f, 0.12f), (0.9f, 0.35f), (0.97f, 1), (1, 0)];
+        var vertices = new List<Vertex>();
+        var indices = new List<int>();
+        for (int i = 0; i <= steps; i++)
+        {
+            float gone = (float)i / steps, left = (1 - gone) * (1 - gone);
+            var (sin, cos) = MathF.SinCos(-gone * degrees * MathF.PI / 180);
+            for (int ring = 0; ring < rings.Length; ring++)
+            {
+                int a = vertices.Count, b = a + rings.Length;
+                vertices.Add(new Vertex(new Vector3(cos, sin, 0) * radius * rings[ring].at, Vector3.UnitZ, color.WithAlpha(left * rings[ring].light), 0));
+                if (i < steps && ring < rings.Length - 1) indices.AddRange([a, b, b + 1, a, b + 1, a + 1]);
+            }
+        }
+        return new Mesh(name, [.. vertices], [.. indices]);
+    }
+
     static Mesh Cloud(string name, Vector3 right, Color color, float strength, Vector3 size)
     {
         const int sides = 32, rings = 8;

@@ -22,11 +22,8 @@ public static class ShipModels
         .Around(4, m => m.Hull(new(0.29f, 0.05f, 0), new(0.29f, -0.05f, 0), new(0.29f, 0, 0.05f), new(0.29f, 0, -0.05f), new(0.4f, 0, 0), new(0.22f, 0, 0)))
         .Build();
 
-    /// <summary>The sweep around the ship: a sickle as wide as its reach, open to the left.</summary>
-    public static readonly Mesh BulletBlade = new MeshBuilder("BulletBlade")
-        .Paint(Paints.PlayerFire, 2)
-        .Extrude(0.05f, [.. Arc(3.3f, 0, 70), .. Arc(3.3f, 0.9f, -70)])
-        .Build();
+    /// <summary>The sweep around the ship, as wide as its reach.</summary>
+    public static readonly Mesh BulletBlade = HazeModels.Sweep("BulletBlade", Paints.PlayerFire * 3, 3.3f);
 
     public static readonly Mesh Missile = new MeshBuilder("Missile")
         .Paint(Paints.White).Lathe(6, new(-0.22f, 0.05f), new(0.12f, 0.05f), new(0.26f, 0))
@@ -62,18 +59,4 @@ public static class ShipModels
         .Paint(Paints.White).Lathe(8, new(-0.74f, 0.115f), new(-0.66f, 0.12f))
         .Paint(Paints.Slate).Lathe(8, new(-0.9f, 0.07f), new(-0.72f, 0.1f))
         .Paint(Paints.Thrust, 2).Lathe(8, new(-0.93f, 0.03f), new(-0.88f, 0.06f)));
-
-    /// <summary>Points of half a sickle's edge; the inner edge is as deep as <paramref name="depth"/> in its middle.</summary>
-    static Vector2[] Arc(float radius, float depth, float from)
-    {
-        const int steps = 16;
-        var points = new Vector2[steps];
-        for (int i = 0; i < steps; i++)
-        {
-            float share = (float)i / steps;
-            var (sin, cos) = MathF.SinCos(from * (1 - 2 * share) * MathF.PI / 180);
-            points[i] = new Vector2(cos, sin) * (radius - depth * MathF.Sin(share * MathF.PI));
-        }
-        return points;
-    }
 }
