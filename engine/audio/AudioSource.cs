@@ -75,7 +75,8 @@ public sealed class AudioSource : Component
         }
         else if (voice.life == voiceLife)
         {
-            (voice.left, voice.right, voice.pitch) = (volumes.X, volumes.Y, pitch);
+            voice.Aim(volumes);
+            voice.pitch = pitch;
         }
     }
 

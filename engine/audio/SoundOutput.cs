@@ -62,7 +62,7 @@ sealed class SoundOutput : IDisposable
         {
             var (voice, life, target, volume) = followers[i];
             if (!voice.isBusy || voice.life != life) followers.RemoveAt(i);
-            else (voice.left, voice.right) = Sides(Heard(target.position, volume));
+            else voice.Aim(Heard(target.position, volume));
         }
     }
 
@@ -82,8 +82,6 @@ sealed class SoundOutput : IDisposable
         var (right, left) = MathF.SinCos((Math.Clamp(side * 1.2f, -0.75f, 0.75f) + 1) * MathF.PI / 4);
         return new Vector2(left, right) * volume;
     }
-
-    static (float, float) Sides(Vector2 volumes) => (volumes.X, volumes.Y);
 
     public void Dispose()
     {

@@ -13,9 +13,11 @@ sealed class MixVoice
     double place;
     float leftNow, rightNow;
 
-    /// <summary>Wishes.</summary>
-    public volatile float left, right, pitch;
+    // ---- wishes ----
+
+    volatile float left, right;
     volatile bool ending;
+    public volatile float pitch;
 
     /// <summary>Counts its lives, so that an old owner notices that the voice is somebody else's now.</summary>
     public int life { get; private set; }
@@ -25,7 +27,8 @@ sealed class MixVoice
     public int Start(Clip newClip, Bus newBus, Vector2 volumes, float newPitch, bool newLoops = false, float from = 0)
     {
         (clip, bus, loops, place) = (newClip, newBus, newLoops, from * Clip.Rate);
-        (left, right, pitch) = (volumes.X, volumes.Y, newPitch);
+        pitch = newPitch;
+        Aim(volumes);
         (leftNow, rightNow) = from > 0 ? (0, 0) : (left, right);
         ending = false;
         life++;
@@ -33,6 +36,9 @@ sealed class MixVoice
         busy = true;
         return life;
     }
+
+    /// <summary>Volume on the left and on the right.</summary>
+    public void Aim(Vector2 volumes) => (left, right) = (volumes.X, volumes.Y);
 
     /// <summary>Fades out within one block.</summary>
     public void End() => ending = true;

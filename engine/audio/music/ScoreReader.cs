@@ -21,9 +21,6 @@ namespace Shardwake.Engine;
 /// </summary>
 sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
 {
-    /// <summary>Bars made of these alone need no spaces: every sign is a step.</summary>
-    const string ShortSigns = "123456789.-xXo*!',";
-
     readonly Score score = new();
     readonly Dictionary<string, ScoreSection> sections = [];
     ScoreSection? section;
@@ -87,17 +84,17 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
     {
         if (name == "chords")
         {
-            ReadBars(text, (start, _, sign) => chords.Add((start, new Chord(sign))));
+            Bars.Read(text, section!.bars, score.beats, (start, _, sign) => chords.Add((start, new Chord(sign))));
             return;
         }
         if (!instruments.TryGetValue(name, out var instrument)) throw new KeyNotFoundException($"there is no instrument {name}");
         var (first, last) = (0.7f, 0.7f);
         int end = text.IndexOf(' ');
-        if (end > 0 && Dynamics(text[..end]) is { } range) ((first, last), text) = (range, text[end..]);
+        if (end > 0 && Bars.Dynamics(text[..end]) is { } range) ((first, last), text) = (range, text[end..]);
         var notes = new List<Note>();
         int octave = 4;
         float whole = section!.bars * score.beats;
-        ReadBars(text, (start, length, sign) =>
+        Bars.Read(text, section.bars, score.beats, (start, length, sign) =>
         {
             float loudness = first + (last - first) * start / whole;
             if (sign.EndsWith('!')) loudness *= 1.35f;
@@ -106,41 +103,6 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
                     notes.Add(new Note(start, length, pitch, loudness * (one == "X" ? 1.35f : one == "o" ? 0.5f : 1)));
         });
         section.parts.Add(new Part(instrument, notes));
-    }
-
-    /// <summary>Goes through the whole section and tells each sign with its start and length.</summary>
-    void ReadBars(string text, Action<float, float, string> tell)
-    {
-        string[][] bars = [.. text.Trim().Trim('|').Split('|').Select(Steps)];
-        for (int i = 1; i < bars.Length; i++)
-            if (bars[i] is ["%"]) bars[i] = bars[i - 1];
-        string sounding = "";
-        float since = 0;
-        for (int bar = 0; bar < section!.bars; bar++)
-        {
-            string[] steps = bars[bar % bars.Length];
-            for (int i = 0; i < steps.Length; i++)
-            {
-                if (steps[i] == "-") continue;
-                float now = (bar + i / (float)steps.Length) * score.beats;
-                if (sounding != "") tell(since, now - since, sounding);
-                (since, sounding) = (now, steps[i] == "." ? "" : steps[i]);
-            }
-        }
-        if (sounding != "") tell(since, section.bars * score.beats - since, sounding);
-    }
-
-    static string[] Steps(string bar)
-    {
-        if (!bar.All(sign => sign == ' ' || ShortSigns.Contains(sign)))
-            return bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var steps = new List<string>();
-        foreach (char sign in bar.Where(sign => sign != ' '))
-        {
-            if (sign is '!' or '\'' or ',') steps[^1] += sign;
-            else steps.Add(sign.ToString());
-        }
-        return steps.Count > 0 ? [.. steps] : throw new FormatException("an empty bar");
     }
 
     IEnumerable<int> Pitches(string sign, float start, Instrument instrument, ref int octave)
@@ -159,22 +121,4 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
             ?? throw new FormatException($"\"{sign}\" needs a line of chords above");
         return sign == "*" ? chord.All(instrument.low + shift) : [chord.Step(int.Parse(sign), instrument.low) + shift];
     }
-
-    static (float, float)? Dynamics(string word)
-    {
-        int turn = word.IndexOfAny(['<', '>']);
-        if (turn > 0) return Level(word[..turn]) is { } from && Level(word[(turn + 1)..]) is { } to ? (from, to) : null;
-        return Level(word) is { } level ? (level, level) : null;
-    }
-
-    static float? Level(string word) => word switch
-    {
-        "pp" => 0.22f,
-        "p" => 0.35f,
-        "mp" => 0.5f,
-        "mf" => 0.7f,
-        "f" => 0.9f,
-        "ff" => 1.1f,
-        _ => null,
-    };
 }
