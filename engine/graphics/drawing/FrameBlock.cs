@@ -9,13 +9,16 @@ struct FrameBlock
 {
     public const int MostLamps = 64;
 
+    /// <summary>Far things take on the colour of the sky behind them, so that they melt into it.</summary>
+    const float SkyInFog = 0.7f;
+
     [InlineArray(MostLamps * 2)]
     public struct LampArray { Vector4 first; }
 
     public Matrix4x4 viewProjection, shadowView;
     public Vector4 eye, viewRight, viewUp, viewForward;
     public Vector4 sunWay;
-    public Color sunLight, skyLight, sideLight, groundLight, fog;
+    public Color sunLight, skyLight, sideLight, groundLight, fog, skyTint;
     public Vector4 fogRange;
     public LampArray lamps;
 
@@ -36,7 +39,7 @@ struct FrameBlock
             sunLight = sun.color.linear * sun.intensity;
         }
         (skyLight, sideLight, groundLight) = (air.skyLight.linear, air.sideLight.linear, air.groundLight.linear);
-        fog = air.fog.linear;
-        fogRange = new Vector4(air.fogStart, 1 / MathF.Max(air.fogEnd - air.fogStart, 0.001f), 0, 0);
+        (fog, skyTint) = (air.fog.linear, air.skyTint);
+        fogRange = new Vector4(air.fogStart, 1 / MathF.Max(air.fogEnd - air.fogStart, 0.001f), air.sky == null ? 0 : SkyInFog, 0);
     }
 }

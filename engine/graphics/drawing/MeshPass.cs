@@ -31,6 +31,7 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
         if (waiting.Count == 0) return;
         shader.Use();
         shader.Set("shade", 2);
+        shader.Set("sky", 3);
         foreach (var batch in waiting)
         {
             Apply(batch.surface);

@@ -55,6 +55,7 @@ sealed class ScenePass : IDisposable
         pictures.Sweep();
         meshes.Begin();
         quads.Begin(frame);
+        sky.Begin(world.atmosphere);
         if (hasShadows)
         {
             shadows.Draw(world, frame, meshes);

@@ -13,19 +13,25 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
 
     public int drawCalls { get; private set; }
 
-    public void Draw(Atmosphere air, int height)
+    /// <summary>Makes it ready: fog takes its colour too.</summary>
+    public void Begin(Atmosphere air)
     {
         drawCalls = 0;
-        if (air.sky is not { } sky) return;
+        gl.ActiveTexture(TextureUnit.Texture3);
         gl.BindTexture(TextureTarget.TextureCubeMap, texture);
-        if (painted != sky) Paint(sky);
+        if (air.sky != null && painted != air.sky) Paint(air.sky);
+        gl.ActiveTexture(TextureUnit.Texture0);
+    }
+
+    public void Draw(Atmosphere air, int height)
+    {
+        if (air.sky is not { } sky) return;
         gl.DepthFunc(DepthFunction.Lequal);
         gl.DepthMask(false);
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(emptyArray);
-        var tint = new Vector4(air.skyTint.r, air.skyTint.g, air.skyTint.b, MathF.Max(height / 540f, 1) * 1.6f);
         shader.Use();
-        shader.Set("tint", tint);
+        shader.Set("sky", 3);
         gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         drawCalls++;
         if (sky.stars == 0) return;
@@ -34,7 +40,8 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
         gl.Enable(EnableCap.ProgramPointSize);
         gl.BindVertexArray(starArray);
         starShader.Use();
-        starShader.Set("tint", tint);
+        starShader.Set("size", MathF.Max(height / 540f, 1) * 1.6f);
+        starShader.Set("sky", 3);
         gl.DrawArrays(PrimitiveType.Points, 0, (uint)sky.stars);
         drawCalls++;
     }
@@ -69,8 +76,9 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
         for (int side = 0; side < 6; side++)
             gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, 0, InternalFormat.Rgb16f, Size, Size, 0,
                 PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * Size * Size * 3));
-        gl.TexParameter(TextureTarget.TextureCubeMap, TextureParameterName.TextureMinFilter, (int)GLEnum.Linear);
+        gl.TexParameter(TextureTarget.TextureCubeMap, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
         gl.TexParameter(TextureTarget.TextureCubeMap, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
+        gl.GenerateMipmap(TextureTarget.TextureCubeMap);
         gl.Enable(EnableCap.TextureCubeMapSeamless);
         Scatter(sky.stars);
     }

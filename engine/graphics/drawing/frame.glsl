@@ -5,8 +5,8 @@ layout(std140) uniform Frame
     vec4 viewRight, viewUp, viewForward;
     vec4 sunWay, sunLight; // sunWay.w: it throws shadows
     vec4 skyLight, sideLight, groundLight;
-    vec4 fog;
-    vec4 fogRange; // start, 1 / length
+    vec4 fog, skyTint;
+    vec4 fogRange; // start, 1 / length, share of the sky behind
     vec4 lamps[128]; // place and range, then colour
 };
 

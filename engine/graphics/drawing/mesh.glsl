@@ -13,7 +13,9 @@ layout(location = 8) in vec4 emission;
 layout(location = 9) in vec2 offset;
 layout(location = 10) in uvec2 lampList;
 
-out vec3 place, facing, ownPlace, ownFacing, extra;
+uniform samplerCube sky;
+
+out vec3 place, facing, ownPlace, ownFacing, extra, haze;
 out vec4 base;
 out float shine;
 flat out vec2 shift;
@@ -30,6 +32,9 @@ void main()
     vec3 yz = cross(y, z);
     facing = (normal.x * yz + normal.y * cross(z, x) + normal.z * cross(x, y)) * sign(dot(x, yz));
 
+    haze = fog.rgb;
+    if (fogRange.z > 0.0) haze = mix(haze, toLinear(textureLod(sky, place - eye.xyz, 5.0).rgb * skyTint.rgb), fogRange.z);
+
     base = vec4(toLinear(color.rgb * tint.rgb), color.a * tint.a);
     extra = toLinear(emission.rgb);
     shine = glow;
@@ -45,7 +50,7 @@ uniform sampler2D picture;
 uniform sampler2DShadow shade;
 uniform float added, covers; // additive, solid
 
-in vec3 place, facing, ownPlace, ownFacing, extra;
+in vec3 place, facing, ownPlace, ownFacing, extra, haze;
 in vec4 base;
 in float shine;
 flat in vec2 shift;
@@ -125,7 +130,7 @@ void main()
         light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
     }
     vec3 sum = color.rgb * (light + shine) + extra;
-    sum = mix(sum, fog.rgb * (1.0 - added), look.y * fogAt(place));
+    sum = mix(sum, haze * (1.0 - added), look.y * fogAt(place));
     float cover = max(color.a, covers);
     result = vec4(sum * cover, cover * (1.0 - added));
 }

@@ -1,5 +1,3 @@
-uniform vec4 tint;
-
 #ifdef VERTEX
 out vec3 way;
 
@@ -19,6 +17,6 @@ out vec4 result;
 
 void main()
 {
-    result = vec4(toLinear(texture(sky, way).rgb * tint.rgb), 1.0);
+    result = vec4(toLinear(texture(sky, way).rgb * skyTint.rgb), 1.0);
 }
 #endif

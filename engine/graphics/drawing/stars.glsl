@@ -1,4 +1,4 @@
-uniform vec4 tint; // and the size of a small star in pixels
+uniform float size; // of a small star, in pixels
 
 #ifdef VERTEX
 uniform samplerCube sky;
@@ -10,10 +10,10 @@ out vec3 light;
 void main()
 {
     gl_Position = (viewProjection * vec4(eye.xyz + star.xyz * 100.0, 1.0)).xyww;
-    gl_PointSize = tint.a * (1.0 + star.w * star.w * 1.5);
+    gl_PointSize = size * (1.0 + star.w * star.w * 1.5);
     vec3 behind = textureLod(sky, star.xyz, 0.0).rgb;
     float warmth = fract(star.w * 57.0);
-    light = mix(vec3(0.7, 0.8, 1.0), vec3(1.0, 0.85, 0.7), warmth) * toLinear(tint.rgb);
+    light = mix(vec3(0.7, 0.8, 1.0), vec3(1.0, 0.85, 0.7), warmth) * toLinear(skyTint.rgb);
     light *= star.w * clamp(1.2 - 1.6 * max(behind.r, max(behind.g, behind.b)), 0.0, 1.0);
 }
 #endif

@@ -29,12 +29,12 @@ public static class Moods
     public static readonly AmbientSetupClass Desert = basis with
     {
         sunAngle = new(22, 40, 0),
-        sunColor = Color.Hex(0xffc070),
+        sunColor = Color.Hex(0xffdcac),
         sunIntensity = 1.7f,
-        gradientSky = Color.Hex(0x8a7058),
-        gradientEquator = Color.Hex(0x705030),
-        gradientGround = Color.Hex(0x503418),
-        fogColor = Color.Hex(0xb07838),
+        gradientSky = Color.Hex(0x8c80a0),
+        gradientEquator = Color.Hex(0x786058),
+        gradientGround = Color.Hex(0x70502c),
+        fogColor = Color.Hex(0xa88464),
         fogStart = 25,
         fogEnd = 220,
     };
@@ -42,12 +42,12 @@ public static class Moods
     public static readonly AmbientSetupClass Hive = basis with
     {
         sunAngle = new(50, -20, 0),
-        sunColor = Color.Hex(0xff8870),
-        sunIntensity = 1.1f,
-        gradientSky = Color.Hex(0x702838),
-        gradientEquator = Color.Hex(0x501828),
-        gradientGround = Color.Hex(0x304018),
-        fogColor = Color.Hex(0x280810),
+        sunColor = Color.Hex(0xffb8ac),
+        sunIntensity = 1.5f,
+        gradientSky = Color.Hex(0x8c4868),
+        gradientEquator = Color.Hex(0x683050),
+        gradientGround = Color.Hex(0x4c4838),
+        fogColor = Color.Hex(0x481830),
         fogStart = 20,
         fogEnd = 140,
     };
@@ -55,10 +55,10 @@ public static class Moods
     public static readonly AmbientSetupClass Ice = basis with
     {
         sunAngle = new(18, 20, 0),
-        sunColor = Color.Hex(0xd8e8ff),
-        sunIntensity = 1.3f,
-        gradientSky = Color.Hex(0x6080a0),
-        gradientEquator = Color.Hex(0x486078),
+        sunColor = Color.Hex(0xfff0e4),
+        sunIntensity = 1.4f,
+        gradientSky = Color.Hex(0x6c88ac),
+        gradientEquator = Color.Hex(0x587088),
         gradientGround = Color.Hex(0x284050),
         fogColor = Color.Hex(0x48687c),
         fogStart = 25,
@@ -68,12 +68,12 @@ public static class Moods
     public static readonly AmbientSetupClass Factory = basis with
     {
         sunAngle = new(-35, 15, 0),
-        sunColor = Color.Hex(0xff7828),
-        sunIntensity = 1.4f,
-        gradientSky = Color.Hex(0x302428),
-        gradientEquator = Color.Hex(0x482818),
-        gradientGround = Color.Hex(0x904018),
-        fogColor = Color.Hex(0x301008),
+        sunColor = Color.Hex(0xffac68),
+        sunIntensity = 1.5f,
+        gradientSky = Color.Hex(0x504450),
+        gradientEquator = Color.Hex(0x704c3c),
+        gradientGround = Color.Hex(0xc06428),
+        fogColor = Color.Hex(0x582408),
         fogStart = 20,
         fogEnd = 180,
     };
