@@ -6,7 +6,7 @@ public sealed class PlayerShip_Force : Component
     /// <summary>A move was just asked for, or where the shards are.</summary>
     public const int Change = 1, Back = 10, MiddleBack = 20, MiddleFront = 30, Front = 40;
 
-    const float HeightRate = 0.8f, PulseRate = 25;
+    const float HeightRate = 0.8f, PulseRate = 25, CircleRadius = 0.5f;
 
     /// <summary>By main weapon.</summary>
     static readonly Color[] colors = [Color.Hex(0xc8ecff), Color.Hex(0x4a90ff), Color.Hex(0x48f0e8), Color.Hex(0x9a84ff)];
@@ -17,6 +17,8 @@ public sealed class PlayerShip_Force : Component
     /// <summary>What the shards gather around, and from whose height they feel for walls.</summary>
     [Needed] public SceneObject ship = null!;
     public SceneObject[] objForceShard = [];
+
+    /// <summary>On the visible part of each shard.</summary>
     public Renderer[] glows = [];
 
     /// <summary>Degrees a second that gathered shards spin, and moves a second.</summary>
@@ -36,7 +38,7 @@ public sealed class PlayerShip_Force : Component
 
     readonly ShardPose[] from = new ShardPose[4], now = new ShardPose[4];
     readonly float[] yAdjustment = new float[4];
-    float prog = 1, spin, pulse;
+    float prog = 1, spin, pulse, circle;
     int weaponBefore;
     bool released = true;
 
@@ -133,6 +135,12 @@ public sealed class PlayerShip_Force : Component
     {
         pulse = (pulse + PulseRate * Clock.ticks) % 360;
         var color = colors[weapon] * (1.1f + 0.35f * MathF.Sin(pulse * MathF.PI / 180));
-        foreach (var glow in glows) glow.color = color;
+        // gathered shards share one point and circle it, each on its own side
+        circle = Clock.Toward(circle, isGathered ? CircleRadius : 0, 0.5f);
+        foreach (var glow in glows)
+        {
+            glow.color = color;
+            glow.owner.localPosition = new Vector3(0, circle, 0);
+        }
     }
 }

@@ -75,9 +75,7 @@ static class CraftParts
             craft.Child(shard
                 .Add(new SphereCollider(0.55f) { isTrigger = true })
                 .Add(new PlayerShip_Force_Trigger { playerStats = stats })
-                // gathered shards share one point and circle it, each on its own side
-                .Child("Look", at: new(0, 0.5f, 0), build: l => l.Add(new MeshRenderer(ShipModels.Shard)))
-                .Child("Glow", at: new(0, 0.5f, 0), build: g => g.Add(new SpriteRenderer { size = new Vector2(0.9f) })));
+                .Child("Look", build: l => l.Add(new MeshRenderer(ShipModels.Shard)).Add(new SpriteRenderer { size = new Vector2(1.4f) })));
             return shard;
         })];
         force.glows = [.. force.objForceShard.Select(s => s.GetInChildren<SpriteRenderer>()!)];

@@ -34,7 +34,7 @@ public static class PlayerEffects
         rate = 70,
         life = (0.18f, 0.3f),
         speed = (-4, -2.5f),
-        size = (0.05f, 0.11f),
+        size = (0.09f, 0.17f),
         endSize = 0.3f,
         radius = 0.8f,
         streak = 0.05f,
