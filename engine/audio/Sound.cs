@@ -22,6 +22,9 @@ public sealed class Sound(
     readonly List<Layer> layers = [];
     Clip[]? clipList;
 
+    /// <summary>One that is already made, such as a spoken word.</summary>
+    public Sound(string name, Clip clip, float volume = 0) : this(name, clip.length, volume, spread: 0, limit: 1) => clipList = [clip];
+
     public string name { get; } = name;
     public float spread { get; } = spread;
     public int limit { get; } = limit;

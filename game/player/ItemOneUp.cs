@@ -24,6 +24,7 @@ public sealed class ItemOneUp : Component
     public void DoPickup()
     {
         Audio.Play(Sounds.OneUp, owner.position);
+        Audio.Play(Sounds.OneUpVoice, owner.position);
         Pool.Spawn(pickUpFx, owner.position);
         view.playerShip!.TriggerPickUp();
         view.playerStats!.hitFlash?.DoHitFlash();

@@ -42,6 +42,7 @@ public static class Sounds
         ForceLevel3 = "ForceLevel3",
         ForceLevel4 = "ForceLevel4",
         OneUp = "OneUp",
+        OneUpVoice = "OneUpVoice",
 
         // menus and notices
         MenuMove = "MenuMove",
