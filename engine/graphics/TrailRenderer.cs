@@ -4,7 +4,6 @@ namespace Shardwake.Engine;
 public sealed class TrailRenderer : Renderer
 {
     readonly Queue<(Vector3 place, double time)> steps = new();
-    Vector3 newest;
 
     public float width = 0.1f, seconds = 0.3f;
     public bool isEmitting = true;
@@ -34,8 +33,7 @@ public sealed class TrailRenderer : Renderer
     {
         while (steps.Count > 0 && Time.now - steps.Peek().time > seconds) steps.Dequeue();
         if (!isEmitting || Time.delta == 0) return;
-        newest = owner.position;
-        steps.Enqueue((newest, Time.now));
+        steps.Enqueue((owner.position, Time.now));
     }
 
     internal override void Draw(QuadPass quads)

@@ -11,15 +11,27 @@ sealed class RenderQuality(GL gl) : IDisposable
         (0.5f, false, false), (0.4f, false, false), (0.3f, false, false),
     ];
 
-    /// <summary>So many pictures are timed before it decides.</summary>
-    const int Sample = 10, SecondsToRetry = 20;
+    /// <summary>So many pictures are timed before it decides; the very first are always slow.</summary>
+    const int Sample = 10, Ignored = 12, SecondsToRetry = 10;
+
+    static readonly string[] withoutCard = ["llvmpipe", "softpipe", "SwiftShader", "Microsoft Basic Render"];
 
     readonly uint[] timers = [gl.GenQuery(), gl.GenQuery(), gl.GenQuery(), gl.GenQuery()];
     int level, next, timed;
     double sum;
     long lowered;
+    bool adapts;
 
-    public bool isFixed = true;
+    /// <summary>Everything is drawn at its best until this is switched on.</summary>
+    public bool isAdaptive
+    {
+        get => adapts;
+        set
+        {
+            adapts = value;
+            level = value && withoutCard.Any(gl.GetStringS(StringName.Renderer).Contains) ? 4 : 0;
+        }
+    }
 
     public float scale => levels[level].scale;
     public bool isSmooth => levels[level].isSmooth;
@@ -30,19 +42,19 @@ sealed class RenderQuality(GL gl) : IDisposable
 
     public void Begin()
     {
-        if (isFixed) return;
+        if (!adapts) return;
         uint timer = timers[next % timers.Length];
         if (next >= timers.Length)
         {
             gl.GetQueryObject(timer, QueryObjectParameterName.Result, out ulong nanoseconds);
-            Take(nanoseconds / 1e9);
+            if (next > Ignored) Take(nanoseconds / 1e9);
         }
         gl.BeginQuery(QueryTarget.TimeElapsed, timer);
     }
 
     public void End()
     {
-        if (isFixed) return;
+        if (!adapts) return;
         gl.EndQuery(QueryTarget.TimeElapsed);
         next++;
     }
@@ -54,7 +66,8 @@ sealed class RenderQuality(GL gl) : IDisposable
 
     void Take(double seconds)
     {
-        sum += seconds;
+        // One hitch says little.
+        sum += Math.Min(seconds, limit * 3);
         if (++timed < Sample && sum < limit * Sample) return;
         double each = sum / timed;
         (sum, timed) = (0, 0);

@@ -30,8 +30,8 @@ public sealed class SceneView : IDisposable
     /// <summary>Draws coarser pictures on slow machines, so that they keep coming.</summary>
     public bool isAdaptive
     {
-        get => !quality.isFixed;
-        set => quality.isFixed = !value;
+        get => quality.isAdaptive;
+        set => quality.isAdaptive = value;
     }
 
     /// <summary>Share of the full width and height that is really drawn.</summary>

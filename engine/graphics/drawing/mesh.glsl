@@ -30,7 +30,7 @@ void main()
     // Normals keep standing upright on stretched and mirrored meshes.
     vec3 x = vec3(rowX.x, rowY.x, rowZ.x), y = vec3(rowX.y, rowY.y, rowZ.y), z = vec3(rowX.z, rowY.z, rowZ.z);
     vec3 yz = cross(y, z);
-    facing = (normal.x * yz + normal.y * cross(z, x) + normal.z * cross(x, y)) * sign(dot(x, yz));
+    facing = (normal.x * yz + normal.y * cross(z, x) + normal.z * cross(x, y)) * (dot(x, yz) < 0.0 ? -1.0 : 1.0);
 
     haze = fog.rgb;
     if (fogRange.z > 0.0) haze = mix(haze, toLinear(textureLod(sky, place - eye.xyz, 5.0).rgb * skyTint.rgb), fogRange.z);
