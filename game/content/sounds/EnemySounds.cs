@@ -58,5 +58,5 @@ static class EnemySounds
         },
     ];
 
-    static Layer Bolt(float at) => new(Triangle, 420, 150) { at = at, glide = 0.05f, decay = 0.1f, lowPass = 1800 };
+    static Layer Bolt(float at) => new(Saw, 420, 150) { at = at, glide = 0.05f, decay = 0.1f, lowPass = 3000, lowPassTo = 900, lowPassTime = 0.06f };
 }
