@@ -8,7 +8,7 @@ sealed class RenderQuality(GL gl) : IDisposable
     static readonly (float scale, bool isSmooth, bool hasShadows)[] levels =
     [
         (1, true, true), (1, false, true), (0.8f, false, true), (0.65f, false, false),
-        (0.5f, false, false), (0.4f, false, false), (0.3f, false, false),
+        (0.5f, true, false), (0.5f, false, false), (0.4f, false, false), (0.3f, false, false),
     ];
 
     /// <summary>So many pictures are timed before it decides; the very first are always slow.</summary>
@@ -29,7 +29,7 @@ sealed class RenderQuality(GL gl) : IDisposable
         set
         {
             adapts = value;
-            level = value && withoutCard.Any(gl.GetStringS(StringName.Renderer).Contains) ? 4 : 0;
+            level = value && withoutCard.Any(gl.GetStringS(StringName.Renderer).Contains) ? 5 : 0;
         }
     }
 
@@ -38,7 +38,7 @@ sealed class RenderQuality(GL gl) : IDisposable
     public bool hasShadows => levels[level].hasShadows;
 
     /// <summary>60 pictures a second; where that would look coarse, 30 will do.</summary>
-    double limit => scale > 0.5f ? 0.014 : 0.028;
+    static double Limit(int level) => levels[level].scale > 0.5f ? 0.014 : 0.028;
 
     public void Begin()
     {
@@ -66,6 +66,7 @@ sealed class RenderQuality(GL gl) : IDisposable
 
     void Take(double seconds)
     {
+        double limit = Limit(level);
         // One hitch says little.
         sum += Math.Min(seconds, limit * 3);
         if (++timed < Sample && sum < limit * Sample) return;
@@ -76,7 +77,7 @@ sealed class RenderQuality(GL gl) : IDisposable
             level = Math.Min(level + (each > limit * 2 ? 2 : 1), levels.Length - 1);
             lowered = Environment.TickCount64;
         }
-        else if (each < limit * 0.4 && level > 0 && Environment.TickCount64 - lowered > SecondsToRetry * 1000)
+        else if (level > 0 && each * 1.8 < Limit(level - 1) && Environment.TickCount64 - lowered > SecondsToRetry * 1000)
         {
             level--;
         }
