@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Shardwake.Engine;
 
@@ -19,17 +20,21 @@ static class Workshop
 
     static void Work()
     {
-        while (true)
+        while (true) DoNext();
+    }
+
+    /// <summary>On its own, so that a waiting thread holds on to no finished job and what it made.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static void DoNext()
+    {
+        BlockingCollection<Action>.TakeFromAny(jobs, out var job);
+        try
         {
-            BlockingCollection<Action>.TakeFromAny(jobs, out var job);
-            try
-            {
-                job!();
-            }
-            catch (Exception failure)
-            {
-                Log.Error($"A sound can't be made: {failure}");
-            }
+            job!();
+        }
+        catch (Exception failure)
+        {
+            Log.Error($"A sound can't be made: {failure}");
         }
     }
 }
