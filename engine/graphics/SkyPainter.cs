@@ -18,7 +18,7 @@ public sealed record SkyPainter
     public Vector3 sunWay { get; init; } = Vector3.UnitZ;
     public Color sunColor { get; init; } = Color.Clear;
 
-    /// <summary>The disc, in degrees across; 0 leaves only the glow.</summary>
+    /// <summary>Its blinding middle, in degrees across; 0 leaves only the glow.</summary>
     public float sunSize { get; init; } = 3;
 
     /// <summary>How far the glow reaches: 1 fills a quarter of the sky.</summary>
@@ -65,7 +65,7 @@ public sealed record SkyPainter
     Color SunAt(Vector3 way)
     {
         float away = MathF.Acos(Math.Clamp(Vector3.Dot(way, Vector3.Normalize(sunWay)), -1, 1)) * (180 / MathF.PI);
-        float disc = sunSize <= 0 ? 0 : Math.Clamp((sunSize / 2 - away) * 2 + 0.5f, 0, 1) * 3;
+        float disc = sunSize <= 0 ? 0 : 3 * MathF.Exp(-MathF.Pow(away * 2 / sunSize, 3));
         float wide = MathF.Exp(-away / (4 + sunGlow * 40)) * 0.5f, near = MathF.Exp(-away / (1 + sunGlow * 6)) * 0.8f;
         return (sunColor * (disc + near) + sunColor.linear * wide) * sunColor.a;
     }
