@@ -15,7 +15,7 @@ try
     if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"))) return 1;
 
     var pace = new Pace();
-    while (window.isOpen)
+    while (window.isOpen && !world.isLeaving)
     {
         window.ReadEvents();
         int steps = pace.Advance();

@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Shardwake.Engine;
 
 /// <summary>All that can be seen or shines, kept up to date so that no picture has to search the world.</summary>
@@ -7,8 +9,7 @@ public sealed class Visuals
     internal readonly List<PointLight> lamps = [];
     internal readonly List<Sun> suns = [];
 
-    public IReadOnlyList<Renderer> renderers => rendererList;
-    internal ReadOnlySpan<Renderer> rendererSpan => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(rendererList);
+    internal ReadOnlySpan<Renderer> renderers => CollectionsMarshal.AsSpan(rendererList);
 
     internal void Add(Renderer renderer)
     {

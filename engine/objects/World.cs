@@ -48,6 +48,11 @@ public sealed class World : IDisposable
     public void TellFocus(bool focused) => focusChanged?.Invoke(focused);
     public void TellQuitting() => quitting?.Invoke();
 
+    /// <summary>The player has asked to leave: the game ends after this frame.</summary>
+    public bool isLeaving { get; private set; }
+
+    public void Leave() => isLeaving = true;
+
     /// <summary>Puts an object into the world, on its own.</summary>
     public SceneObject Add(SceneObject root)
     {

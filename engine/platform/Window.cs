@@ -81,8 +81,6 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Shows what has been drawn.</summary>
     public void Show() => SDL_GL_SwapWindow(window);
 
-    public void Close() => isOpen = false;
-
     public void Dispose()
     {
         gl.Dispose();

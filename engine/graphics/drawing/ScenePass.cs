@@ -90,7 +90,7 @@ sealed class ScenePass : IDisposable
         lights.Clear();
         var frustum = new Frustum(frame.viewProjection);
         var (eye, forward) = (frame.eye.AsVector3(), frame.viewForward.AsVector3());
-        foreach (var renderer in world.visuals.rendererSpan)
+        foreach (var renderer in world.visuals.renderers)
         {
             var blend = renderer.surface.blend;
             if (blend != Blend.Solid && renderer.color.a <= 0) continue;

@@ -53,7 +53,7 @@ sealed unsafe class ShadowPass : IDisposable
         gl.Enable(EnableCap.DepthClamp);
         gl.Enable(EnableCap.PolygonOffsetFill);
         gl.PolygonOffset(2, 4);
-        foreach (var renderer in world.visuals.rendererSpan)
+        foreach (var renderer in world.visuals.renderers)
         {
             if (renderer is not MeshRenderer mesh || mesh.surface.blend != Blend.Solid || !mesh.surface.isLit) continue;
             var box = mesh.bounds.Transform(frame.shadowView);

@@ -13,7 +13,7 @@ out float veil, adds;
 void main()
 {
     gl_Position = viewProjection * vec4(position, 1.0);
-    tint = vec4(toLinear(color.rgb), clamp(color.a, 0.0, 1.0));
+    tint = vec4(toLinear(color.rgb), added > 0.0 ? color.a : clamp(color.a, 0.0, 1.0));
     veil = look.x * fogAt(position);
     at = corner;
     adds = added;
