@@ -73,6 +73,7 @@ public sealed partial class MeshBuilder
             if (u + v > 1) (u, v) = (1 - u, 1 - v);
             var at = face.a + (face.b - face.a) * u + (face.c - face.a) * v;
 
+            if (face.cross.LengthSquared() < 1e-16f) continue;
             var normal = Vector3.Normalize(face.cross);
             var along = Vector3.Cross(Vector3.UnitY, normal);
             if (along.LengthSquared() < 0.05f) along = Vector3.UnitZ;

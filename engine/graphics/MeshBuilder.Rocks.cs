@@ -29,6 +29,27 @@ public sealed partial class MeshBuilder
         });
     }
 
+    /// <summary>Open ground around the origin, seen from above; the height is asked for x and z.</summary>
+    public MeshBuilder Ground(float width, float depth, int columns, int rows, Func<float, float, float> height)
+    {
+        newest = faces.Count;
+        Vector3 Point(int column, int row)
+        {
+            // neighbours lean against each other, or the grid would show
+            float shift = (row & 1) * 0.5f - 0.25f, x = (column + (column == 0 || column == columns ? 0 : shift)) * width / columns - width / 2;
+            float z = row * depth / rows - depth / 2;
+            return new Vector3(x, height(x, z), z);
+        }
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                Vector3 a = Point(column, row), b = Point(column, row + 1), c = Point(column + 1, row + 1), d = Point(column + 1, row);
+                Add(a, b, (row & 1) == 0 ? d : c);
+                Add((row & 1) == 0 ? b : a, c, d);
+            }
+        return this;
+    }
+
     static float Bump(Vector3 at) => (Noise.At(at.X, at.Y) + Noise.At(at.Y + 9.2f, at.Z) + Noise.At(at.Z + 4.7f, at.X)) / 3;
 
     static Vector3 Direction(Random dice)

@@ -111,11 +111,7 @@ public sealed partial class MeshBuilder
         return Close(start);
     }
 
-    void Add(Vector3 a, Vector3 b, Vector3 c)
-    {
-        var face = new Face(a, b, c, paint.color, paint.glow);
-        if (face.cross.LengthSquared() > 1e-14f) faces.Add(face);
-    }
+    void Add(Vector3 a, Vector3 b, Vector3 c) => faces.Add(new Face(a, b, c, paint.color, paint.glow));
 
     /// <summary>Ends a solid: if it encloses less than nothing, it is inside out.</summary>
     MeshBuilder Close(int start)

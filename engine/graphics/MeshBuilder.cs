@@ -69,6 +69,14 @@ public sealed partial class MeshBuilder(string name)
         return this;
     }
 
+    /// <summary>Colours the newest part by place and direction: snow on what is level, soot at the foot.</summary>
+    public MeshBuilder Tinted(Func<Vector3, Vector3, Color> color)
+    {
+        for (int i = newest; i < faces.Count; i++)
+            faces[i] = faces[i] with { color = color((faces[i].a + faces[i].b + faces[i].c) / 3, Vector3.Normalize(faces[i].cross)) };
+        return this;
+    }
+
     /// <summary>Turns the newest part's faces inwards: tunnels and backdrops seen from within.</summary>
     public MeshBuilder Inside()
     {
@@ -82,6 +90,8 @@ public sealed partial class MeshBuilder(string name)
         var indices = new List<int>(faces.Count * 3);
         foreach (var face in faces)
         {
+            // tips and poles leave triangles without area
+            if (face.cross.LengthSquared() < 1e-16f) continue;
             var normal = Vector3.Normalize(face.cross);
             var color = face.glow > 0 ? face.color : (face.color * Tone(normal, Vector3.Dot(normal, face.a))).WithAlpha(face.color.a);
             foreach (var corner in (ReadOnlySpan<Vector3>)[face.a, face.b, face.c])

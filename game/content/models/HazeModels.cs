@@ -14,6 +14,39 @@ public static class HazeModels
         WarmHaze = Cloud("WarmHaze", Vector3.UnitZ, Color.Hex(0xc07858), 0.16f, new(1, 0.5f, 1)),
         ColdHaze = Cloud("ColdHaze", Vector3.UnitZ, Color.Hex(0x7a68c8), 0.16f, new(1, 0.5f, 1));
 
+    /// <summary>Light that stands on the horizon like a column.</summary>
+    public static readonly Mesh Pillar = Cloud("Pillar", Vector3.UnitX, Color.Hex(0xbfe0f4), 0.7f, new(0.12f, 1, 0), room: new(0.5f, 1, 0.5f));
+
+    /// <summary>A standing sheet that fades from its foot to its top.</summary>
+    public static Mesh Sheet(string name, Color foot, Color top) => new(name,
+        [
+            new(new(-0.5f, -0.5f, 0), -Vector3.UnitZ, foot, 0), new(new(-0.5f, 0, 0), -Vector3.UnitZ, Color.Lerp(foot, top, 0.7f), 0), new(new(-0.5f, 0.5f, 0), -Vector3.UnitZ, top, 0),
+            new(new(0.5f, 0.5f, 0), -Vector3.UnitZ, top, 0), new(new(0.5f, 0, 0), -Vector3.UnitZ, Color.Lerp(foot, top, 0.7f), 0), new(new(0.5f, -0.5f, 0), -Vector3.UnitZ, foot, 0),
+        ],
+        [0, 1, 4, 0, 4, 5, 1, 2, 3, 1, 3, 4]);
+
+    /// <summary>A ring of foam on the water.</summary>
+    public static Mesh Foam(string name, float width, float depth)
+    {
+        const int sides = 40;
+        float[] places = [0.62f, 0.8f, 0.9f, 1], alphas = [0, 0.5f, 0.75f, 0];
+        var vertices = new List<Vertex>();
+        var indices = new List<int>();
+        for (int i = 0; i <= sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i % sides * MathF.Tau / sides);
+            float wave = 0.82f + 0.36f * (Noise.At(cos * 2.5f + width, sin * 2.5f) - 0.5f);
+            for (int ring = 0; ring < places.Length; ring++)
+                vertices.Add(new Vertex(new Vector3(cos * width, 0, sin * depth) * places[ring] * wave / 2, Vector3.UnitY, Paints.Snow.WithAlpha(alphas[ring]), 0.2f));
+            for (int ring = 0; ring < places.Length - 1 && i < sides; ring++)
+            {
+                int a = i * places.Length + ring, b = a + places.Length;
+                indices.AddRange([a, b + 1, a + 1, a, b, b + 1]);
+            }
+        }
+        return new Mesh(name, [.. vertices], [.. indices]);
+    }
+
     /// <summary>A tongue of light from the origin along +x, one unit long, soft at its sides.</summary>
     public static Mesh Streak(string name, Color core, Color rim, float width)
     {
@@ -57,11 +90,11 @@ public static class HazeModels
         return new Mesh(name, [.. vertices], [.. indices]);
     }
 
-    static Mesh Cloud(string name, Vector3 right, Color color, float strength, Vector3 size)
+    static Mesh Cloud(string name, Vector3 right, Color color, float strength, Vector3 size, Vector3? room = null)
     {
         const int sides = 32, rings = 8;
         // two clear corners keep the room a cloud takes, so that a table can stretch it
-        var vertices = new List<Vertex> { new(size / 2, right, Color.Clear, 0), new(size / -2, right, Color.Clear, 0) };
+        var vertices = new List<Vertex> { new((room ?? size) / 2, right, Color.Clear, 0), new((room ?? size) / -2, right, Color.Clear, 0) };
         var indices = new List<int>();
         for (int ring = 0; ring <= rings; ring++)
             for (int i = 0; i < sides; i++)
