@@ -8,7 +8,7 @@ public sealed class PictureTests
     static readonly Mesh Cube = new MeshBuilder("Cube").Paint(0xffffff).Box(default, Vector3.One).Build();
 
     [Fact]
-    public void ShowsLightHaloAndFogWhereTheyBelong()
+    public void ShowsLightShadowHaloAndFogWhereTheyBelong()
     {
         using var test = new TestWorld();
         var air = test.world.atmosphere;
@@ -21,12 +21,14 @@ public sealed class PictureTests
         Place("Near", new Vector3(0, -2, 4), Color.Hex(0xc0c0c0));
         Place("Glowing", new Vector3(-2, 2, 4), Color.Black).Get<MeshRenderer>()!.emission = new Color(0, 3, 0);
         Place("Far", new Vector3(80, 80, 120), Color.White).localScale = new Vector3(30);
+        Place("Roof", new Vector3(0.5f, 8, 4), Color.White);
         test.Step();
 
         using var snapshot = new Snapshot(200, 200);
         using var picture = snapshot.Take(test.world);
-        SKColor top = picture.GetPixel(100, 138), front = picture.GetPixel(100, 157);
+        SKColor top = picture.GetPixel(94, 138), shaded = picture.GetPixel(106, 138), front = picture.GetPixel(100, 157);
         Assert.True(top.Red > front.Red + 80, $"The sun shines from above: top {top}, front {front}");
+        Assert.True(top.Red > shaded.Red + 80, $"The roof throws a shadow: {shaded}, beside it {top}");
         SKColor halo = picture.GetPixel(43, 22), sky = picture.GetPixel(100, 100);
         Assert.True(halo.Green > sky.Green + 10, $"A halo around a bright thing: {halo}, elsewhere {sky}");
         SKColor far = picture.GetPixel(167, 33), plain = picture.GetPixel(167, 167);

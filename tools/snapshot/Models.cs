@@ -4,30 +4,34 @@ using SkiaSharp;
 
 namespace Shardwake.Tools;
 
-/// <summary>Pictures of single models, lit as in play.</summary>
+/// <summary>Pictures of single models and of the objects put together from them, lit as in play.</summary>
 static class Models
 {
     static readonly Vector3[] sides = [new(20, -145, 0), new(0, 180, 0), new(0, 90, 0), new(89, 180, 0)];
 
-    /// <summary>All Mesh members of the game that fit: "Gradship", "EnemyModels.Gradship" or "EnemyModels.*".</summary>
-    public static (string name, Mesh mesh)[] Find(string wanted) =>
+    /// <summary>All Mesh and Template members of the game that fit: "Gradship", "EnemyModels.Gradship" or "EnemyModels.*".</summary>
+    public static (string name, object model)[] Find(string wanted) =>
     [
         .. from type in typeof(SceneList).Assembly.GetTypes()
-           from member in type.GetMembers(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+           from member in type.GetMembers(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
            where wanted == member.Name || wanted == $"{type.Name}.{member.Name}" || wanted == type.Name + ".*"
-           let mesh = (member as FieldInfo)?.FieldType == typeof(Mesh) ? ((FieldInfo)member).GetValue(null)
-               : (member as PropertyInfo)?.PropertyType == typeof(Mesh) ? ((PropertyInfo)member).GetValue(null) : null
-           where mesh != null
-           select (member.Name, (Mesh)mesh),
+           let model = member switch
+           {
+               FieldInfo field => field.GetValue(null),
+               PropertyInfo property => property.GetValue(null),
+               _ => null,
+           }
+           where model is Mesh or Template
+           select (member.Name, model),
     ];
 
-    public static SKBitmap FourSides(Mesh mesh) =>
-        Sheet([.. sides.Select(side => ("", mesh, side))], columns: 2, width: 640, height: 400);
+    public static SKBitmap FourSides(object model) =>
+        Sheet([.. sides.Select(side => ("", model, side))], columns: 2, width: 640, height: 400);
 
-    public static SKBitmap Sheet((string name, Mesh mesh)[] models) =>
-        Sheet([.. models.Select(m => ($"{m.name}  {m.mesh.indices.Length / 3}", m.mesh, sides[0]))], columns: 5, width: 320, height: 220);
+    public static SKBitmap Sheet((string name, object model)[] models) =>
+        Sheet([.. models.Select(m => (m.name, m.model, sides[0]))], columns: 5, width: 320, height: 220);
 
-    static SKBitmap Sheet((string title, Mesh mesh, Vector3 turn)[] pictures, int columns, int width, int height)
+    static SKBitmap Sheet((string title, object model, Vector3 turn)[] pictures, int columns, int width, int height)
     {
         int rows = (pictures.Length + columns - 1) / columns;
         var sheet = new SKBitmap(Math.Min(columns, pictures.Length) * width, rows * height);
@@ -39,25 +43,53 @@ static class Models
         for (int i = 0; i < pictures.Length; i++)
         {
             float x = i % columns * width, y = i / columns * height;
-            using var picture = Portrait(snapshot, pictures[i].mesh, pictures[i].turn, (float)width / height);
+            var (picture, triangles) = Portrait(snapshot, pictures[i].model, pictures[i].turn, (float)width / height);
             canvas.DrawBitmap(picture, x, y, SKSamplingOptions.Default);
-            canvas.DrawText(pictures[i].title, x + 8, y + height - 8, SKTextAlign.Left, font, paint);
+            picture.Dispose();
+            if (pictures[i].title != "")
+                canvas.DrawText($"{pictures[i].title}  {triangles}", x + 8, y + height - 8, SKTextAlign.Left, font, paint);
         }
         return sheet;
     }
 
-    static SKBitmap Portrait(Snapshot snapshot, Mesh mesh, Vector3 turn, float aspect)
+    static (SKBitmap picture, int triangles) Portrait(Snapshot snapshot, object model, Vector3 turn, float aspect)
     {
         using var world = new World { atmosphere = { fogStart = 1e6f, fogEnd = 2e6f } };
-        float size = mesh.bounds.extents.Length();
+        var whole = model is Mesh mesh ? new SceneObject("Model").Add(new MeshRenderer(mesh)) : ((Template)model).Build();
+        MeshRenderer[] parts = [.. Still(whole)];
+        foreach (var part in parts) world.Add(part.owner);
+        var box = parts.Select(part => part.bounds).DefaultIfEmpty(new Bounds(default, Vector3.One)).Aggregate((a, b) => a.Grow(b));
+        float size = box.extents.Length();
         var view = Turn.Euler(turn);
-        world.Add(new SceneObject("Model").Add(new MeshRenderer(mesh)));
         world.Add(new SceneObject("Sun") { localRotation = view * Turn.Euler(35, 40, 0) }.Add(new Sun { color = Color.Hex(0xffe8d0), intensity = 2 }));
         world.Add(new SceneObject("Camera")
         {
-            localPosition = mesh.bounds.center - Vector3.Transform(Vector3.UnitZ, view) * size * 3,
+            localPosition = box.center - Vector3.Transform(Vector3.UnitZ, view) * size * 3,
             localRotation = view,
         }.Add(new Camera { fieldOfView = 36, near = size * 0.1f, far = size * 10, aspect = aspect }));
-        return snapshot.Take(world);
+        return (snapshot.Take(world), parts.Sum(part => part.mesh.indices.Length / 3));
+    }
+
+    /// <summary>What an object looks like, without anything that acts.</summary>
+    static IEnumerable<MeshRenderer> Still(SceneObject built)
+    {
+        foreach (var part in built.All<MeshRenderer>().Where(IsShown))
+        {
+            var copy = new MeshRenderer(part.mesh) { surface = part.surface, color = part.color, emission = part.emission };
+            new SceneObject(part.owner.name)
+            {
+                localPosition = part.owner.position,
+                localRotation = part.owner.rotation,
+                localScale = part.owner.worldScale,
+            }.Add(copy);
+            yield return copy;
+        }
+    }
+
+    static bool IsShown(MeshRenderer part)
+    {
+        for (var item = part.owner; item != null; item = item.parent)
+            if (!item.active) return false;
+        return part.enabled;
     }
 }

@@ -45,7 +45,7 @@ public sealed class SceneView : IDisposable
     {
         int output = gl.GetInteger(GLEnum.DrawFramebufferBinding);
         quality.Begin();
-        DrawScene(world, (int)(area.width * quality.scale), (int)(area.height * quality.scale));
+        DrawScene(world, Math.Max((int)(area.width * quality.scale), 1), Math.Max((int)(area.height * quality.scale), 1));
 
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
