@@ -29,10 +29,10 @@ public static class HiveEnemyModels
     /// <summary>Grows out of a wall along +y and spits along +z.</summary>
     public static readonly Mesh HiveTurret = new MeshBuilder("HiveTurret")
         .Paint(Paints.FleshDark).At(default, m => m.Lathe(8, new(-0.3f, 0.9f), new(0, 0.7f), new(0.4f, 0.36f)), turn: new(-90, 0, 0))
-        .Paint(Paints.Flesh).Horn(7, 0.3f, 0.34f, new(0, 0.3f, 0), new(0, 0.8f, -0.1f), new(0, 1.1f, 0.3f)).Lathe(7, new(0.2f, 0), new(0.2f, 0.01f))
+        .Paint(Paints.Flesh).Horn(7, 0.3f, 0.34f, new(0, 0.3f, 0), new(0, 0.8f, -0.1f), new(0, 1.1f, 0.3f))
         .At(new(0, 1.14f, 0.3f), m => m.Paint(Paints.Flesh).Lathe(7, new(-0.2f, 0.3f), new(0.3f, 0.42f), new(0.6f, 0.28f))
             .Paint(Paints.Ember, 1.8f).Lathe(7, new(0.5f, 0.2f), new(0.66f, 0.1f)))
-        .Paint(Paints.Amber, 1.3f).Around(1, m => m.Ball(new(0.5f, 0.1f, 0.3f), 0.14f, 0).Ball(new(-0.5f, 0.15f, -0.2f), 0.18f, 0))
+        .Paint(Paints.Amber, 1.3f).Ball(new(0.5f, 0.1f, 0.3f), 0.14f, 0).Ball(new(-0.5f, 0.15f, -0.2f), 0.18f, 0)
         .Build();
 
     public static readonly Mesh WaspBody = new MeshBuilder("WaspBody")

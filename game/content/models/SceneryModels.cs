@@ -4,7 +4,8 @@ namespace Shardwake;
 public static class SceneryModels
 {
     static readonly Dictionary<string, SceneryKind> kinds =
-        new[] { SpaceScenery.Kinds, IceScenery.Kinds, StationScenery.Kinds, LavaScenery.Kinds, FactoryScenery.Kinds, FortressScenery.Kinds }
+        new[] { SpaceScenery.Kinds, DesertScenery.Kinds, HiveScenery.Kinds, IceScenery.Kinds, StationScenery.Kinds,
+            LavaScenery.Kinds, FactoryScenery.Kinds, FortressScenery.Kinds }
             .SelectMany(place => place).ToDictionary();
 
     public static IEnumerable<string> Kinds => kinds.Keys;
