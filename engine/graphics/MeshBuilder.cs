@@ -41,6 +41,12 @@ public sealed partial class MeshBuilder(string name)
     public MeshBuilder At(Vector3 at, Action<MeshBuilder> part, Vector3 turn = default, float size = 1) =>
         Copy(part, Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromQuaternion(Turn.Euler(turn)) * Matrix4x4.CreateTranslation(at));
 
+    /// <summary>A part whose z axis lies along x.</summary>
+    public MeshBuilder AlongX(Action<MeshBuilder> part) => At(default, part, turn: new(0, 90, 0));
+
+    /// <summary>A part whose z axis stands up.</summary>
+    public MeshBuilder AlongY(Action<MeshBuilder> part) => At(default, part, turn: new(-90, 0, 0));
+
     /// <summary>The part and its image on the other side: right and left, or above and below.</summary>
     public MeshBuilder Mirror(Action<MeshBuilder> part, bool isUpright = false) =>
         Copy(part, Matrix4x4.Identity, isUpright ? Matrix4x4.CreateScale(1, -1, 1) : Matrix4x4.CreateScale(-1, 1, 1));
@@ -52,6 +58,12 @@ public sealed partial class MeshBuilder(string name)
     /// <summary>The part so many times, each a step further.</summary>
     public MeshBuilder Row(int count, Vector3 step, Action<MeshBuilder> part) =>
         Copy(part, [.. Enumerable.Range(0, count).Select(i => Matrix4x4.CreateTranslation(step * i))]);
+
+    /// <summary>So many parts that differ by their number.</summary>
+    public MeshBuilder Each(int count, Action<MeshBuilder, int> part) => Copy(m =>
+    {
+        for (int i = 0; i < count; i++) part(m, i);
+    }, Matrix4x4.Identity);
 
     /// <summary>Turns all that has been built so far.</summary>
     public MeshBuilder Turned(Quaternion by) => Move(Matrix4x4.CreateFromQuaternion(by));

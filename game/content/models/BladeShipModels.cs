@@ -5,22 +5,37 @@ public static class BladeShipModels
 {
     /// <summary>The upper one; the lower is the same upside down.</summary>
     public static readonly Mesh Shell = new MeshBuilder("BladeShell")
-        .Paint(Paints.Plate).Hull(new(-1.1f, 0.3f, -4), new(1.1f, 0.3f, -4), new(-1.5f, 0.3f, 0), new(1.5f, 0.3f, 0), new(-0.8f, 1.9f, -3.6f), new(0.8f, 1.9f, -3.6f), new(-0.6f, 1.7f, 0.6f), new(0.6f, 1.7f, 0.6f), new(0, 0.25f, 6.5f), new(0, 0.6f, 5.6f)).Greebles(50, 0.16f)
-        .Paint(Paints.Carapace).Hull(new(0.2f, 1.5f, 1), new(-0.2f, 1.5f, 1), new(0.25f, 1.7f, -3.4f), new(-0.25f, 1.7f, -3.4f), new(0, 3.6f, -4.8f), new(0, 3.3f, -3.4f))
-        .Mirror(m => m.Hull(new(1, 0.4f, 1.8f), new(1.4f, 0.4f, -3.6f), new(1.2f, 0.9f, -3.4f), new(2.9f, 0.3f, -5), new(2.6f, 0.35f, -3.4f)))
-        .Paint(Paints.Magenta, 1.7f).Tube(4, 0.05f, new(0, 0.66f, 5.5f), new(0, 1.76f, 0.7f)).Tube(4, 0.05f, new(0, 1.8f, 0.4f), new(0, 3.66f, -4.7f))
+        .Paint(Paints.Plate)
+        .Hull(new(-1.1f, 0.3f, -4), new(1.1f, 0.3f, -4), new(-1.5f, 0.3f, 0), new(1.5f, 0.3f, 0), new(-0.8f, 1.9f, -3.6f),
+            new(0.8f, 1.9f, -3.6f), new(-0.6f, 1.7f, 0.6f), new(0.6f, 1.7f, 0.6f), new(0, 0.25f, 6.5f), new(0, 0.6f, 5.6f))
+        .Greebles(50, 0.16f)
+        .Paint(Paints.Carapace)
+        .Hull(new(0.2f, 1.5f, 1), new(-0.2f, 1.5f, 1), new(0.25f, 1.7f, -3.4f), new(-0.25f, 1.7f, -3.4f), new(0, 3.6f, -4.8f),
+            new(0, 3.3f, -3.4f))
+        .Mirror(m => m
+            .Hull(new(1, 0.4f, 1.8f), new(1.4f, 0.4f, -3.6f), new(1.2f, 0.9f, -3.4f), new(2.9f, 0.3f, -5), new(2.6f, 0.35f, -3.4f)))
+        .Paint(Paints.Magenta, 1.7f).Tube(4, 0.05f, new(0, 0.66f, 5.5f), new(0, 1.76f, 0.7f))
+        .Tube(4, 0.05f, new(0, 1.8f, 0.4f), new(0, 3.66f, -4.7f))
         .Paint(Paints.Ember, 1.7f).Mirror(m => m.Row(4, new(-0.09f, 0.03f, -0.9f), l => l.Box(new(1.14f, 1, 0.2f), new(0.1f, 0.12f, 0.5f))))
         .Build();
 
     /// <summary>The upper one, with the root of its wing at (0, 1.6, -1.5).</summary>
     public static readonly Mesh MidPart = new MeshBuilder("BladeMidPart")
-        .Paint(Paints.Carapace).Loft(8, new(-3.8f, 0.9f, 0.7f, 0.8f), new(-3, 1.5f, 1.2f, 0.8f), new(1, 1.4f, 1.1f, 0.8f), new(2.6f, 0.6f, 0.4f, 0.6f)).Greebles(30, 0.14f)
-        .Paint(Paints.Iron).Mirror(m => m.At(new(0.45f, 0.8f, -3.8f), e => e.Lathe(8, new(-0.5f, 0.3f), new(0.3f, 0.4f)).Paint(Paints.Amber, 1.9f).Lathe(8, new(-0.56f, 0.16f), new(-0.46f, 0.24f))))
+        .Paint(Paints.Carapace)
+        .Loft(8, new(-3.8f, 0.9f, 0.7f, 0.8f), new(-3, 1.5f, 1.2f, 0.8f), new(1, 1.4f, 1.1f, 0.8f), new(2.6f, 0.6f, 0.4f, 0.6f))
+        .Greebles(30, 0.14f)
+        .Paint(Paints.Iron)
+        .Mirror(m => m
+            .At(new(0.45f, 0.8f, -3.8f), e => e
+                .Lathe(8, new(-0.5f, 0.3f), new(0.3f, 0.4f))
+                .Paint(Paints.Amber, 1.9f).Lathe(8, new(-0.56f, 0.16f), new(-0.46f, 0.24f))))
         .Build();
 
     /// <summary>Swings out of the mid part towards +y.</summary>
     public static readonly Mesh Wing = new MeshBuilder("BladeWing")
-        .Paint(Paints.Plate).Hull(new(0.14f, 0, 1), new(-0.14f, 0, 1), new(0.14f, 0, -1.2f), new(-0.14f, 0, -1.2f), new(0, 3.8f, -2.6f), new(0, 3.4f, -0.9f), new(0, 1.8f, 0.7f))
+        .Paint(Paints.Plate)
+        .Hull(new(0.14f, 0, 1), new(-0.14f, 0, 1), new(0.14f, 0, -1.2f), new(-0.14f, 0, -1.2f), new(0, 3.8f, -2.6f),
+            new(0, 3.4f, -0.9f), new(0, 1.8f, 0.7f))
         .Paint(Paints.Magenta, 1.7f).Tube(4, 0.05f, new(0, 0.2f, 1), new(0, 1.82f, 0.72f), new(0, 3.44f, -0.88f), new(0, 3.86f, -2.6f))
         .Build();
 
@@ -30,7 +45,9 @@ public static class BladeShipModels
         .Build();
 
     public static readonly Mesh CoreLid = new MeshBuilder("BladeCoreLid")
-        .Paint(Paints.Bone).Hull(new(0.9f, 0, -0.9f), new(0.9f, 0, 0.9f), new(0.5f, 1, -0.8f), new(0.5f, 1, 0.8f), new(1.25f, 0.1f, 0), new(1, 0.9f, 0), new(0.6f, 0, 0), new(0.5f, 0.9f, 0))
+        .Paint(Paints.Bone)
+        .Hull(new(0.9f, 0, -0.9f), new(0.9f, 0, 0.9f), new(0.5f, 1, -0.8f), new(0.5f, 1, 0.8f), new(1.25f, 0.1f, 0), new(1, 0.9f, 0),
+            new(0.6f, 0, 0), new(0.5f, 0.9f, 0))
         .Paint(Paints.Ember, 1.6f).Box(new(1.1f, 0.5f, 0), new(0.1f, 0.1f, 0.7f))
         .Build();
 
@@ -44,7 +61,10 @@ public static class BladeShipModels
     public static readonly Mesh Arm = new MeshBuilder("BladeArm")
         .Paint(Paints.Carapace).Horn(6, 0.34f, 0.22f, new(0, 0, 0), new(0, 0.9f, 1.6f), new(0, 0, 3.6f))
         .Paint(Paints.Bone).Ball(new(0, 0.9f, 1.6f), 0.42f, 0)
-        .Paint(Paints.Plate).Around(3, m => m.At(new(0, 0, 3.6f), c => c.Hull(new(0.08f, 0.2f, 0), new(-0.08f, 0.2f, 0), new(0, 0.8f, 0.3f), new(0, 0.5f, 1.6f), new(0, 0.3f, 0.3f))))
+        .Paint(Paints.Plate)
+        .Around(3, m => m
+            .At(new(0, 0, 3.6f), c => c
+                .Hull(new(0.08f, 0.2f, 0), new(-0.08f, 0.2f, 0), new(0, 0.8f, 0.3f), new(0, 0.5f, 1.6f), new(0, 0.3f, 0.3f))))
         .Paint(Paints.Magenta, 1.9f).Ball(new(0, 0, 4), 0.28f)
         .Build();
 }

@@ -14,7 +14,8 @@ public static class DesertEnemyModels
     /// <summary>Rooted at its origin, cutting towards +z.</summary>
     public static readonly Mesh OhmuClaw = new MeshBuilder("OhmuClaw")
         .Paint(Paints.Chitin).Horn(6, 0.3f, 0.2f, new(0, 0, 0), new(0, 0.7f, 0.6f), new(0, 0.5f, 1.7f))
-        .Paint(Paints.Ivory).Horn(5, 0.26f, 0, new(0, 0.55f, 1.5f), new(0, 0.5f, 2.2f), new(0, -0.1f, 3)).Horn(5, 0.16f, 0, new(0, 0.4f, 1.6f), new(0, 0, 2), new(0, -0.2f, 2.6f))
+        .Paint(Paints.Ivory).Horn(5, 0.26f, 0, new(0, 0.55f, 1.5f), new(0, 0.5f, 2.2f), new(0, -0.1f, 3))
+        .Horn(5, 0.16f, 0, new(0, 0.4f, 1.6f), new(0, 0, 2), new(0, -0.2f, 2.6f))
         .Build();
 
     public static readonly Mesh OhmuTentacle = new MeshBuilder("OhmuTentacle")
@@ -33,8 +34,11 @@ public static class DesertEnemyModels
 
     /// <summary>The upper one; the lower is the same upside down.</summary>
     public static readonly Mesh ClapwormJaw = new MeshBuilder("ClapwormJaw")
-        .Paint(Paints.Chitin).Hull(new(-0.6f, 0.1f, 0), new(0.6f, 0.1f, 0), new(-0.4f, 0.55f, 0.1f), new(0.4f, 0.55f, 0.1f), new(-0.3f, 0.2f, 1.5f), new(0.3f, 0.2f, 1.5f), new(0, 0.05f, 1.7f), new(0, 0.5f, 0.9f))
-        .Paint(Paints.Ivory).Mirror(m => m.Row(4, new(-0.06f, 0, 0.4f), t => t.Spike(new(0.46f, 0.12f, 0.2f), new(0.42f, -0.38f, 0.32f), 0.1f)))
+        .Paint(Paints.Chitin)
+        .Hull(new(-0.6f, 0.1f, 0), new(0.6f, 0.1f, 0), new(-0.4f, 0.55f, 0.1f), new(0.4f, 0.55f, 0.1f), new(-0.3f, 0.2f, 1.5f),
+            new(0.3f, 0.2f, 1.5f), new(0, 0.05f, 1.7f), new(0, 0.5f, 0.9f))
+        .Paint(Paints.Ivory)
+        .Mirror(m => m.Row(4, new(-0.06f, 0, 0.4f), t => t.Spike(new(0.46f, 0.12f, 0.2f), new(0.42f, -0.38f, 0.32f), 0.1f)))
         .Build();
 
     /// <summary>Stands up out of the sand with its mouth bent towards +z.</summary>
@@ -42,8 +46,10 @@ public static class DesertEnemyModels
 
     public static readonly Mesh HoverBall = new MeshBuilder("HoverBall")
         .Paint(Paints.ChitinDark).Ball(default, 0.46f)
-        .Paint(Paints.Ivory).Around(3, m => m.Mirror(p => p.Hull(new(0, 0.4f, -0.25f), new(0.2f, 0.46f, 0), new(-0.2f, 0.46f, 0), new(0, 0.4f, 0.25f), new(0, 0.64f, 0))))
-        .Paint(Paints.Ember, 1.8f).Ring(12, 0.49f, 0.05f, 0.06f).At(default, m => m.Ring(12, 0.49f, 0.05f, 0.06f), turn: new(0, 90, 0))
+        .Paint(Paints.Ivory)
+        .Around(3, m => m
+            .Mirror(p => p.Hull(new(0, 0.4f, -0.25f), new(0.2f, 0.46f, 0), new(-0.2f, 0.46f, 0), new(0, 0.4f, 0.25f), new(0, 0.64f, 0))))
+        .Paint(Paints.Ember, 1.8f).Ring(12, 0.49f, 0.05f, 0.06f).AlongX(m => m.Ring(12, 0.49f, 0.05f, 0.06f))
         .Build();
 
     /// <summary>A tracked carrier; the turret stands on its deck at (0, 1, -0.4).</summary>
@@ -52,8 +58,11 @@ public static class DesertEnemyModels
             new(-0.6f, 1, -1.4f), new(0.6f, 1, -1.4f), new(-0.6f, 1, 0.6f), new(0.6f, 1, 0.6f), new(0, 0.5f, 2)).Greebles(14, 0.16f)
         .Mirror(m => m
             .Paint(Paints.Iron).Hull(new(0.8f, -0.4f, -1.3f), new(1.2f, -0.4f, -1.3f), new(0.8f, -0.4f, 1.2f), new(1.2f, -0.4f, 1.2f),
-                new(0.8f, 0.25f, -1.8f), new(1.2f, 0.25f, -1.8f), new(0.8f, 0.25f, 1.8f), new(1.2f, 0.25f, 1.8f), new(0.8f, 0.45f, 0), new(1.2f, 0.45f, 0))
-            .Paint(Paints.Bone).Row(4, new(0, 0, 0.72f), w => w.At(new(1.2f, -0.08f, -1.08f), r => r.Lathe(8, new(-0.05f, 0.3f), new(0.06f, 0.2f)), turn: new(0, 90, 0)))
+                new(0.8f, 0.25f, -1.8f), new(1.2f, 0.25f, -1.8f), new(0.8f, 0.25f, 1.8f), new(1.2f, 0.25f, 1.8f), new(0.8f, 0.45f, 0),
+                    new(1.2f, 0.45f, 0))
+            .Paint(Paints.Bone)
+            .Row(4, new(0, 0, 0.72f), w => w
+                .At(new(1.2f, -0.08f, -1.08f), r => r.Lathe(8, new(-0.05f, 0.3f), new(0.06f, 0.2f)), turn: new(0, 90, 0)))
             .Paint(Paints.Ember, 1.8f).Box(new(0.45f, 0.62f, 1.42f), new(0.3f, 0.08f, 0.2f)))
         .Build();
 
@@ -66,8 +75,10 @@ public static class DesertEnemyModels
     static void Link(MeshBuilder m, float size) => m
         .Paint(Paints.Chitin).Lathe(10, new(-0.52f * size, 0.62f * size), new(0.3f * size, 0.8f * size), new(0.42f * size, 0.66f * size))
         .Paint(Paints.Amber, 1.4f).Lathe(10, new(0.36f * size, 0.68f * size), new(0.46f * size, 0.68f * size))
-        .Paint(Paints.ChitinDark).Mirror(s => s.Spike(new(0.25f * size, 0.7f * size, 0.1f * size), new(0.35f * size, 1.3f * size, -0.3f * size), 0.09f * size))
-        .Paint(Paints.Ivory).Mirror(s => s.Spike(new(0.3f * size, -0.66f * size, 0.1f * size), new(0.34f * size, -1.05f * size, 0.2f * size), 0.12f * size));
+        .Paint(Paints.ChitinDark)
+        .Mirror(s => s.Spike(new(0.25f * size, 0.7f * size, 0.1f * size), new(0.35f * size, 1.3f * size, -0.3f * size), 0.09f * size))
+        .Paint(Paints.Ivory)
+        .Mirror(s => s.Spike(new(0.3f * size, -0.66f * size, 0.1f * size), new(0.34f * size, -1.05f * size, 0.2f * size), 0.12f * size));
 
     static Mesh Worm()
     {
@@ -76,7 +87,8 @@ public static class DesertEnemyModels
         {
             // it leans ever more towards its prey
             float t = i / 8f, lean = 70 * t * t;
-            worm.At(new Vector3(0, -9 + i * 1.05f - 1.2f * t * t * t, 2.6f * t * t * t), m => Link(m, 1.15f - 0.25f * t), turn: new(lean - 90, 0, 0));
+            worm.At(new Vector3(0, -9 + i * 1.05f - 1.2f * t * t * t, 2.6f * t * t * t), m => Link(m, 1.15f - 0.25f * t),
+                turn: new(lean - 90, 0, 0));
         }
         return worm.At(new(0, -1.1f, 3.3f), m => m
             .Paint(Paints.Chitin).Lathe(10, new(-0.6f, 0.7f), new(0.2f, 0.95f), new(0.5f, 0.9f))
@@ -89,17 +101,22 @@ public static class DesertEnemyModels
     static Mesh Ohmu()
     {
         var ohmu = new MeshBuilder("OhmuBody")
-            .Paint(Paints.ChitinDark).Loft(8, new(-4.4f, 0.8f, 0.6f, 0.4f), new(-2.5f, 3, 1.8f, 0.8f), new(2.4f, 3.4f, 2, 0.9f), new(4.2f, 2, 1.4f, 0.8f), new(5, 0.8f, 0.6f, 0.4f))
+            .Paint(Paints.ChitinDark)
+            .Loft(8, new(-4.4f, 0.8f, 0.6f, 0.4f), new(-2.5f, 3, 1.8f, 0.8f), new(2.4f, 3.4f, 2, 0.9f), new(4.2f, 2, 1.4f, 0.8f),
+                new(5, 0.8f, 0.6f, 0.4f))
             .Paint(Paints.Ember, 1.5f).Mirror(m => m.Row(3, new(0, 0, 0.22f), eye => eye.Ball(new(0.82f, 1.1f, 4.05f), 0.1f, 0)));
         for (int i = 0; i < 8; i++)
         {
             // the shells swell towards the shoulders and overlap like roof tiles
             float z = -4 + i * 1.05f, high = 1.3f + 2.3f * MathF.Sin(0.3f + i * 0.33f);
             ohmu.Paint(i % 2 == 0 ? Paints.Chitin : Color.Lerp(Paints.Chitin, Paints.ChitinDark, 0.35f))
-                .Loft(10, new(z - 0.5f, high * 1.2f, high * 0.9f, 1), new(z + 0.85f, high * 1.4f, high * 1.2f, 1.05f), new(z + 1.1f, high * 1.2f, high, 1.05f))
-                .Paint(Paints.Ivory).Mirror(m => m.Spike(new(high * 0.22f, 1 + high * 0.5f, z + 0.5f), new(high * 0.34f, 1.8f + high * 0.6f, z - 0.4f), 0.18f))
+                .Loft(10, new(z - 0.5f, high * 1.2f, high * 0.9f, 1), new(z + 0.85f, high * 1.4f, high * 1.2f, 1.05f),
+                    new(z + 1.1f, high * 1.2f, high, 1.05f))
+                .Paint(Paints.Ivory)
+                .Mirror(m => m.Spike(new(high * 0.22f, 1 + high * 0.5f, z + 0.5f), new(high * 0.34f, 1.8f + high * 0.6f, z - 0.4f), 0.18f))
                 .Paint(Paints.Amber, 1.2f).Mirror(m => m.Box(new(high * 0.68f, 1.1f, z + 0.75f), new(0.12f, 0.5f, 0.12f)))
-                .Paint(Paints.ChitinDark).Mirror(m => m.Horn(4, 0.2f, 0.06f, new(1.2f, 0.4f, z), new(2.1f, 0.2f, z + 0.2f), new(2.3f, -1, z + 0.1f)));
+                .Paint(Paints.ChitinDark)
+                .Mirror(m => m.Horn(4, 0.2f, 0.06f, new(1.2f, 0.4f, z), new(2.1f, 0.2f, z + 0.2f), new(2.3f, -1, z + 0.1f)));
         }
         return ohmu.Build();
     }

@@ -13,25 +13,38 @@ public static class FactoryEnemyModels
 
     public static readonly Mesh SnakeSegment = new MeshBuilder("SnakeSegment")
         .Paint(Paints.Amber, 1.7f).Ball(default, 0.36f)
-        .Paint(Paints.Basalt).Around(4, m => m.Hull(new(0.26f, 0.32f, -0.3f), new(-0.26f, 0.32f, -0.3f), new(0.28f, 0.36f, 0.2f), new(-0.28f, 0.36f, 0.2f), new(0, 0.6f, -0.1f), new(0, 0.3f, 0.4f)))
+        .Paint(Paints.Basalt)
+        .Around(4, m => m
+            .Hull(new(0.26f, 0.32f, -0.3f), new(-0.26f, 0.32f, -0.3f), new(0.28f, 0.36f, 0.2f), new(-0.28f, 0.36f, 0.2f),
+                new(0, 0.6f, -0.1f), new(0, 0.3f, 0.4f)))
         .Build();
 
     /// <summary>Its flame leaves below.</summary>
     public static readonly Mesh PathBlocker = new MeshBuilder("PathBlocker")
-        .At(default, m => m
+        .AlongY(m => m
             .Paint(Paints.Basalt).Lathe(8, new(-0.3f, 0.5f), new(0, 0.95f), new(0.3f, 0.9f), new(0.6f, 0.4f)).Greebles(16, 0.12f)
-            .Paint(Paints.Rust).Lathe(8, new(-0.7f, 0.34f), new(-0.6f, 0.42f), new(-0.2f, 0.4f)).Around(4, f => f.Box(new(0.95f, 0, 0.1f), new(0.5f, 0.3f, 0.7f), 0.06f))
-            .Paint(Paints.Amber, 1.9f).Lathe(8, new(-0.76f, 0.2f), new(-0.66f, 0.3f)).Around(8, l => l.At(default, w => w.Box(new(0.93f, 0, 0.14f), new(0.04f, 0.3f, 0.08f)), turn: new(0, 0, 22.5f))), turn: new(-90, 0, 0))
+            .Paint(Paints.Rust).Lathe(8, new(-0.7f, 0.34f), new(-0.6f, 0.42f), new(-0.2f, 0.4f))
+            .Around(4, f => f.Box(new(0.95f, 0, 0.1f), new(0.5f, 0.3f, 0.7f), 0.06f))
+            .Paint(Paints.Amber, 1.9f).Lathe(8, new(-0.76f, 0.2f), new(-0.66f, 0.3f))
+            .Around(8, l => l
+                .At(default, w => w.Box(new(0.93f, 0, 0.14f), new(0.04f, 0.3f, 0.08f)), turn: new(0, 0, 22.5f))))
         .Paint(Paints.Ember, 1.9f).Ball(new(0, 0.12f, 0.9f), 0.16f)
         .Build();
 
     /// <summary>A freight carrier with wings too short for what it weighs.</summary>
     public static readonly Mesh Crasher = new MeshBuilder("Crasher")
-        .Paint(Paints.Rust).Loft(Outline.Wedge, new(-1.5f, 0.8f, 0.7f), new(-0.9f, 1.3f, 1.1f), new(0.7f, 1.2f, 1), new(1.5f, 0.5f, 0.4f, -0.15f)).Greebles(34, 0.16f)
+        .Paint(Paints.Rust)
+        .Loft(Outline.Wedge, new(-1.5f, 0.8f, 0.7f), new(-0.9f, 1.3f, 1.1f), new(0.7f, 1.2f, 1), new(1.5f, 0.5f, 0.4f, -0.15f))
+        .Greebles(34, 0.16f)
         .Mirror(m => m
-            .Paint(Paints.Basalt).Hull(new(0.4f, 0.1f, 0.6f), new(0.4f, 0.1f, -0.8f), new(0.4f, -0.1f, -0.1f), new(1.6f, 0.5f, -0.5f), new(1.6f, 0.45f, -1))
-            .At(new(1.6f, 0.45f, -0.6f), e => e.Lathe(8, new(-0.7f, 0.24f), new(0.4f, 0.32f), new(0.6f, 0.2f)).Paint(Paints.Amber, 1.8f).Lathe(8, new(-0.78f, 0.1f), new(-0.68f, 0.18f)))
-            .Paint(Paints.Basalt).Hull(new(0.2f, 0.4f, -0.8f), new(0.3f, 0.4f, -1.4f), new(0.25f, 0.3f, -1.4f), new(0.6f, 1.3f, -1.8f), new(0.55f, 1.25f, -1.4f)))
+            .Paint(Paints.Basalt)
+            .Hull(new(0.4f, 0.1f, 0.6f), new(0.4f, 0.1f, -0.8f), new(0.4f, -0.1f, -0.1f), new(1.6f, 0.5f, -0.5f), new(1.6f, 0.45f, -1))
+            .At(new(1.6f, 0.45f, -0.6f), e => e
+                .Lathe(8, new(-0.7f, 0.24f), new(0.4f, 0.32f), new(0.6f, 0.2f))
+                .Paint(Paints.Amber, 1.8f).Lathe(8, new(-0.78f, 0.1f), new(-0.68f, 0.18f)))
+            .Paint(Paints.Basalt)
+            .Hull(new(0.2f, 0.4f, -0.8f), new(0.3f, 0.4f, -1.4f), new(0.25f, 0.3f, -1.4f), new(0.6f, 1.3f, -1.8f),
+                new(0.55f, 1.25f, -1.4f)))
         .Paint(Paints.Ember, 1.8f).Box(new(0, 0, 1.36f), new(0.5f, 0.08f, 0.2f))
         .Build();
 
@@ -43,13 +56,18 @@ public static class FactoryEnemyModels
 
     /// <summary>Rooted at its origin, spread towards +x.</summary>
     public static readonly Mesh BatWing = new MeshBuilder("BatWing")
-        .Paint(Paints.Rust).Plate(0.04f, new(0, 0.3f), new(0.9f, 0.6f), new(1.9f, 0.1f), new(1.5f, -0.2f), new(1.3f, -0.7f), new(0.9f, -0.4f), new(0.6f, -0.8f), new(0, -0.4f))
-        .Paint(Paints.Basalt).Horn(4, 0.07f, 0.02f, new(0, 0, 0.3f), new(0.9f, 0, 0.6f), new(1.9f, 0, 0.1f)).Horn(4, 0.04f, 0.01f, new(0.9f, 0, 0.6f), new(1.3f, 0, -0.7f)).Horn(4, 0.04f, 0.01f, new(0.85f, 0, 0.58f), new(0.6f, 0, -0.8f))
+        .Paint(Paints.Rust)
+        .Plate(0.04f, new(0, 0.3f), new(0.9f, 0.6f), new(1.9f, 0.1f), new(1.5f, -0.2f), new(1.3f, -0.7f), new(0.9f, -0.4f),
+            new(0.6f, -0.8f), new(0, -0.4f))
+        .Paint(Paints.Basalt).Horn(4, 0.07f, 0.02f, new(0, 0, 0.3f), new(0.9f, 0, 0.6f), new(1.9f, 0, 0.1f))
+        .Horn(4, 0.04f, 0.01f, new(0.9f, 0, 0.6f), new(1.3f, 0, -0.7f)).Horn(4, 0.04f, 0.01f, new(0.85f, 0, 0.58f), new(0.6f, 0, -0.8f))
         .Build();
 
     /// <summary>Hangs from ceilings; the legs are parts of their own.</summary>
     public static readonly Mesh SpiderBody = new MeshBuilder("SpiderBody")
-        .Paint(Paints.Basalt).Loft(8, new(-1.1f, 0.3f, 0.3f, 0.3f), new(-0.6f, 1.1f, 0.9f, 0.3f), new(-0.1f, 0.6f, 0.5f, 0.1f), new(0.4f, 0.8f, 0.5f), new(0.8f, 0.3f, 0.2f, -0.1f))
+        .Paint(Paints.Basalt)
+        .Loft(8, new(-1.1f, 0.3f, 0.3f, 0.3f), new(-0.6f, 1.1f, 0.9f, 0.3f), new(-0.1f, 0.6f, 0.5f, 0.1f), new(0.4f, 0.8f, 0.5f),
+            new(0.8f, 0.3f, 0.2f, -0.1f))
         .Paint(Paints.Amber, 1.6f).Loft(8, new(-0.8f, 0.8f, 0.7f, 0.32f), new(-0.72f, 0.98f, 0.82f, 0.32f))
         .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.18f, 0.12f, 0.62f), 0.08f, 0).Ball(new(0.3f, 0.16f, 0.46f), 0.06f, 0))
         .Paint(Paints.Rust).Mirror(m => m.Horn(4, 0.07f, 0, new(0.14f, -0.08f, 0.7f), new(0.2f, -0.2f, 1), new(0.08f, -0.4f, 1.1f)))

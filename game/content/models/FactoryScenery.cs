@@ -1,6 +1,8 @@
+using static Shardwake.SceneryKind;
+
 namespace Shardwake;
 
-/// <summary>The works above the melt: halls, towers, pipes and presses.</summary>
+/// <summary>The works above the melt: pipes, presses, tanks and walkways.</summary>
 public static class FactoryScenery
 {
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
@@ -19,93 +21,97 @@ public static class FactoryScenery
         ["_06_ST_PIPE1_END02_MDL"] = PipeEnd(189, Paints.RustLight),
         ["_06_ST_PIPE2_END_MDL"] = PipeEnd(355, Paints.Steel),
         ["_06_ST_PIPE2_END02_MDL"] = PipeEnd(189, Paints.Steel),
-        ["_06_ST_PIPE_CNC_MDL"] = Steel(m => m.Paint(Paints.Basalt).Along(p => p.Lathe(12, new(-48, 81), new(48, 81)).Around(6, b => b.Box(new(80, 0, 0), new(6, 20, 80))))),
-
+        ["_06_ST_PIPE_CNC_MDL"] = Steel(m => m
+            .Paint(Paints.Basalt).AlongX(p => p.Lathe(12, new(-48, 81), new(48, 81)).Around(6, b => b.Box(new(80, 0, 0), new(6, 20, 80))))),
         ["_06_ST_BORDER_01_1_MDL"] = Border(1),
         ["_06_ST_BORDER_01_2_MDL"] = Border(2),
         ["_06_ST_BORDER_01_3_MDL"] = Border(3),
         ["_06_ST_BORDER_01_4_MDL"] = Border(4),
-        ["_06_ST_BORDER_01_END_MDL"] = Steel(m => m.Paint(Paints.Basalt).Box(default, new(120, 178, 162), 24).Paint(Paints.Hazard).Box(new(0, 0, -80), new(60, 120, 6), 2)),
-        ["_06_ST_BORDER_01_SLOPE_MDL"] = Steel(m => m.Paint(Paints.Rust).Extrude(162, new(-495, -196), new(-495, -18), new(495, 196), new(495, 18)).Paint(Paints.Basalt).Row(5, new(200, 86, 0), r => r.Box(new(-400, -172, 0), new(50, 150, 170), 8))),
+        ["_06_ST_BORDER_01_END_MDL"] = Steel(m => m
+            .Paint(Paints.Basalt).Box(default, new(120, 178, 162), 24)
+            .Paint(Paints.Hazard).Box(new(0, 0, -80), new(60, 120, 6), 2)),
+        ["_06_ST_BORDER_01_SLOPE_MDL"] = Steel(m => m
+            .Paint(Paints.Rust).Extrude(162, new(-495, -196), new(-495, -18), new(495, 196), new(495, 18))
+            .Paint(Paints.Basalt).Row(5, new(200, 86, 0), r => r.Box(new(-400, -172, 0), new(50, 150, 170), 8))),
         ["_06_ST_BLOCKER_01_MDL"] = Post(200, 679, 224),
         ["_06_ST_BLOCKER02_MDL"] = Post(200, 290, 224),
         ["_06_ST_BLOCKER04_MDL"] = Post(1243, 613, 268),
         ["_06_PBLOCKER_MDL"] = Post(200, 157, 157),
         ["_06_ST_SILO02A_MDL"] = Tank(281, 730, Paints.Rust, rings: 4),
-        ["_06_ST_SILO_01_MDL"] = Steel(m => m.Paint(Paints.Basalt).Hull(new(-304, -92, -222), new(304, -92, -222), new(-304, -92, 222), new(304, -92, 222), new(-220, 92, -150), new(220, 92, -150), new(-220, 92, 150), new(220, 92, 150)).Greebles(24, 26)),
-
-        ["_06_TOWER2_MID1_MDL"] = Tower(953, 878, 1044, 1),
-        ["_06_TOWER2_MID2_MDL"] = Tower(953, 878, 1044, 2),
-        ["_06_TOWER2_MID3_MDL"] = Tower(953, 878, 1044, 3),
-        ["_06_TOWER2_MID4_MDL"] = Tower(816, 696, 924, 4),
-        ["_06_TOWER2_TOP_MDL"] = Steel(m => Floor(m, 953, 800, 1044, 5, -326).Paint(Paints.Basalt).Box(new(0, 250, 0), new(560, 360, 600), 40).Windows(40, 30, Paints.FurnaceLamp)
-            .Mirror(s => s.Box(new(200, 580, 0), new(110, 300, 110), 16).Paint(Paints.FurnaceLamp, 1.6f).Box(new(200, 735, 0), new(70, 10, 70))), 1.5f),
-        ["_06_TOWER2_PASS_MDL"] = Steel(m => m.Paint(Paints.Rust).Mirror(side => side.Box(new(0, 1000, 0), new(865, 635, 1301), 40), isUpright: true)
-            .Box(new(0, 0, 560), new(700, 1500, 180), 30).Windows(60, 34, Paints.FurnaceLamp), 1.5f),
-        ["TEST__06_TOWERA_MDL"] = Steel(m => Floor(Floor(m, 330, 560, 450, 6, -300), 290, 600, 400, 7, 280), 2.2f),
-        ["TEST__06_KIT_06_MDL"] = Steel(m => { for (int i = 0; i < 5; i++) Floor(m, 245 - i % 2 * 30, 360, 245 - i % 2 * 30, 8 + i, -746 + i * 373); }),
-        ["TEST__06_TOWERS4_MDL"] = Steel(Skyline, 1.5f),
-
+        ["_06_ST_SILO_01_MDL"] = Steel(m => m
+            .Paint(Paints.Basalt)
+            .Hull(new(-304, -92, -222), new(304, -92, -222), new(-304, -92, 222), new(304, -92, 222), new(-220, 92, -150),
+                new(220, 92, -150), new(-220, 92, 150), new(220, 92, 150))
+            .Greebles(24, 26)),
         ["_06_FACTPLAT_S_MDL"] = WallFoot(57),
         ["_06_FACTPLAT_M_MDL"] = WallFoot(107),
         ["_06_FACTPLAT_L_MDL"] = WallFoot(254),
         ["_06_CRUSHER_MDL"] = Steel(m => m.Paint(Paints.Steel).Box(new(-30, 0, 0), new(300, 188, 188), 18).Greebles(14, 14)
             .Paint(Paints.Hazard).Box(new(110, 0, 0), new(36, 188, 188), 6)
-            .Paint(Paints.SteelDark).Row(3, new(0, 60, 0), y => y.Row(3, new(0, 0, 60), t => t.Spike(new(126, -60, -60), new(184, -60, -60), 32))), 1.7f),
-        ["_06_CRUSHER_PIPE_MDL"] = Steel(m => m.Paint(Paints.Steel).Along(p => p.Lathe(12, new(-121, 60), new(121, 60)).Paint(Paints.Basalt).Row(3, new(0, 0, 100), r => r.Lathe(12, new(-121, 104), new(-80, 104)))), 1.7f),
-
+            .Paint(Paints.SteelDark)
+            .Row(3, new(0, 60, 0), y => y.Row(3, new(0, 0, 60), t => t.Spike(new(126, -60, -60), new(184, -60, -60), 32))), 1.7f),
+        ["_06_CRUSHER_PIPE_MDL"] = Steel(m => m
+            .Paint(Paints.Steel)
+            .AlongX(p => p
+                .Lathe(12, new(-121, 60), new(121, 60))
+                .Paint(Paints.Basalt).Row(3, new(0, 0, 100), r => r.Lathe(12, new(-121, 104), new(-80, 104)))), 1.7f),
         ["_06_LV_TANK1_MDL"] = Tank(221, 429, Paints.Rust, rings: 3),
         ["_06_LV_TANK2_MDL"] = Tank(98, 179, Paints.RustLight, rings: 2),
         ["_06_LV_TANK3_MDL"] = Tank(98, 429, Paints.Steel, rings: 4),
         ["_06_LV_PIPE1_MDL"] = Riser(43, 336),
         ["_06_LV_PIPE2_MDL"] = Riser(43, 421),
         ["_06_LV_PIPE3_MDL"] = Riser(43, 421),
-        ["_06_LV_PIPE4_MDL"] = Steel(m => m.Paint(Paints.RustLight).Tube(8, 18, new(-22, -96, 0), new(-22, 40, 0), new(0, 74, 0), new(42, 78, 0)), 2),
-        ["_06_WASTEPIPE_MDL"] = Steel(m => m.Paint(Paints.Rust).Upright(p => p.Lathe(12, new(-201, 76), new(-160, 76), new(-150, 60), new(201, 60)).Paint(Paints.Lava, 1.6f).Lathe(12, new(-203, 50), new(-198, 56))), 1.5f),
-        ["_06_LV_BLOCK_MDL"] = Steel(m => m.Paint(Paints.Rust).Box(default, new(53, 239, 80), 6).Greebles(6, 8).Paint(Paints.FurnaceLamp, 1.5f).Box(new(0, 60, -40), new(24, 4, 2)), 1.6f),
-        ["_06_LV_PLAT_MDL"] = Steel(m => m.Paint(Paints.Basalt).Box(default, new(213, 24, 100), 5).Paint(Paints.Hazard).Box(new(0, 8, -50), new(213, 8, 6)).Paint(Paints.Rust).Row(4, new(56, 0, 0), r => r.Box(new(-84, -6, 0), new(14, 20, 106), 3)), 1.7f),
-        ["_06_LV_PLATEND_MDL"] = Steel(m => m.Paint(Paints.Basalt).Plate(24, new(-55, -50), new(20, -50), new(55, -15), new(55, 15), new(20, 50), new(-55, 50)).Paint(Paints.Hazard).Box(new(-18, 8, -50), new(72, 8, 6)), 1.7f),
-        ["_06_LV_LAMP_MDL"] = Steel(m => m.Paint(Paints.Basalt).Box(new(0, -10, 2), new(7, 63, 6)).At(new(0, 28, -1), h => h.Box(default, new(33, 22, 6), 2).Paint(Paints.FurnaceLamp, 2).Box(new(0, 0, -3), new(26, 15, 3)), turn: new(-25, 0, 0)), 1.5f),
+        ["_06_LV_PIPE4_MDL"] = Steel(m => m
+            .Paint(Paints.RustLight).Tube(8, 18, new(-22, -96, 0), new(-22, 40, 0), new(0, 74, 0), new(42, 78, 0)), 2),
+        ["_06_WASTEPIPE_MDL"] = Steel(m => m
+            .Paint(Paints.Rust)
+            .AlongY(p => p
+                .Lathe(12, new(-201, 76), new(-160, 76), new(-150, 60), new(201, 60))
+                .Paint(Paints.Lava, 1.6f).Lathe(12, new(-203, 50), new(-198, 56))), 1.5f),
+        ["_06_LV_BLOCK_MDL"] = Steel(m => m
+            .Paint(Paints.Rust).Box(default, new(53, 239, 80), 6).Greebles(6, 8)
+            .Paint(Paints.FurnaceLamp, 1.5f).Box(new(0, 60, -40), new(24, 4, 2)), 1.6f),
+        ["_06_LV_PLAT_MDL"] = Steel(m => m
+            .Paint(Paints.Basalt).Box(default, new(213, 24, 100), 5)
+            .Paint(Paints.Hazard).Box(new(0, 8, -50), new(213, 8, 6))
+            .Paint(Paints.Rust).Row(4, new(56, 0, 0), r => r.Box(new(-84, -6, 0), new(14, 20, 106), 3)), 1.7f),
+        ["_06_LV_PLATEND_MDL"] = Steel(m => m
+            .Paint(Paints.Basalt).Plate(24, new(-55, -50), new(20, -50), new(55, -15), new(55, 15), new(20, 50), new(-55, 50))
+            .Paint(Paints.Hazard).Box(new(-18, 8, -50), new(72, 8, 6)), 1.7f),
+        ["_06_LV_LAMP_MDL"] = Steel(m => m
+            .Paint(Paints.Basalt).Box(new(0, -10, 2), new(7, 63, 6))
+            .At(new(0, 28, -1), h => h
+                .Box(default, new(33, 22, 6), 2)
+                .Paint(Paints.FurnaceLamp, 2).Box(new(0, 0, -3), new(26, 15, 3)), turn: new(-25, 0, 0)), 1.5f),
         ["_06_LV_FRAME1_MDL"] = Lattice(103, 415, 17, 4),
         ["_06_LV_FRAME2_MDL"] = Lattice(120, 415, 17, 3),
         ["_06_LV_FENCE1_MDL"] = Lattice(92, 410, 4, 7),
         ["_06_LV_FENCE2_MDL"] = Lattice(92, 410, 12, 5),
-        ["_06_FENCE_01_MDL"] = Lattice(1219, 1877, 11, 9),
         ["_06_LV_BUOY1_MDL"] = Buoy(168, 597),
         ["_06_LV_BUOY2_MDL"] = Buoy(168, 1344),
-        ["_06_LV_BUOYBASE_MDL"] = Steel(m => m.Paint(Paints.Basalt).Upright(p => p.Lathe(10, new(-198, 93), new(120, 93), new(198, 60)).Paint(Paints.Hazard).Lathe(10, new(60, 95), new(90, 95))), 1.5f),
-
-        ["_06_ST_BG_01_MDL"] = Hall(2143, 2882, 4016),
-        ["_06_ENTRY_BG_01_MDL"] = Hall(5852, 5758, 2119),
-        ["_06_ENTRY_BG02_MDL"] = Hall(5463, 16443, 4436),
-        ["_06_TWALL_MDL"] = Steel(m => m.Paint(Paints.Basalt).Box(new(0, 0, 40), new(5889, 6075, 70)).Windows(90, 60, Paints.FurnaceLamp).Paint(Paints.Rust).Row(9, new(690, 0, 0), r => r.Box(new(-2760, 0, -25), new(160, 6075, 100), 20))),
-        ["_06_TROOF_MDL"] = Steel(m => m.Paint(Paints.Basalt).Box(new(0, 400, 0), new(5889, 340, 1083)).Paint(Paints.Rust).Row(9, new(690, 0, 0), r => r.Hull(new(-2840, 240, -540), new(-2680, 240, -540), new(-2840, 240, 540), new(-2680, 240, 540), new(-2790, -574, 400), new(-2730, -574, 400), new(-2760, -574, 540)))),
-        ["_06_B_GIRDER_MDL"] = Steel(m => m.Paint(Paints.Rust).Mirror(g => g.Girder(new(-1210, 192, 0), new(1210, 192, 0), 140, 12), isUpright: true).Row(7, new(380, 0, 0), g => g.Box(new(-1140, 0, 0), new(60, 380, 100), 10))),
-        ["_06_B_TUNNEL_MDL"] = Steel(m => m.Paint(Paints.Basalt).Along(t => t.Ring(16, 1000, 260, 1800).Paint(Paints.Rust).Row(5, new(0, 0, 400), r => r.Ring(16, 1084, 380, 120)).Paint(Paints.FurnaceLamp, 1.5f).Around(16, l => l.Box(new(735, 0, -860), new(8, 160, 20))))),
-        ["_01_DOOR_MDL"] = Steel(m => m.Paint(Paints.SteelDark).Box(default, new(18, 163, 322), 4).Paint(Paints.Steel).Mirror(d => d.Box(new(0, 40, 0), new(25, 66, 290), 4), isUpright: true).Paint(Paints.Hazard).Box(default, new(24, 10, 322)), 4),
-
-        ["_06_COGWHEEL_BG_MDL"] = Steel(m => m.Paint(Paints.Rust).Row(5, new(0, 396, 0), w => w.At(new(0, -792, 0), c => c.Ring(16, 165, 60, 60).Around(10, t => t.Box(new(180, 0, 0), new(36, 44, 93), 5)).Around(4, s => s.Box(new(60, 0, 0), new(110, 26, 50), 5)).Paint(Paints.Basalt).Lathe(10, new(-46, 40), new(46, 40))))),
-        ["_06_HOOK_01_MDL"] = Steel(m => m.Paint(Paints.Basalt).Tube(4, 9, new(0, -860, 0), new(0, 1108, 0)).Box(new(0, -880, 0), new(80, 100, 80), 14).Paint(Paints.Hazard).Horn(6, 20, 6, new(0, -930, 0), new(50, -990, 0), new(36, -1080, 0), new(-30, -1090, 0), new(-50, -1020, 0)), 0.75f),
-        ["TEST__06_CHAINS_MDL"] = Steel(m => m.Paint(Paints.Basalt).Row(16, new(0, 168, 0), l => l.At(new(0, -1270, 0), c => c.Ring(8, 72, 24, 24)).At(new(0, -1186, 0), c => c.Ring(8, 72, 24, 24), turn: new(0, 90, 0))), 0.5f),
-        ["_06_CABLES_01_MDL"] = Steel(m => { for (int i = 0; i < 5; i++) m.Paint(Paints.Basalt).Tube(4, 9, [.. Enumerable.Range(0, 13).Select(k => new Vector3((k - 6) * 404, (k - 6) * (k - 6) * (19 - i * 2) - 340 + i * 30, i * 60 - 120))]); }),
-        ["_06_PIPEMOUNT01A_MDL"] = Steel(m => m.Paint(Paints.Rust).Box(new(0, 0, 40), new(690, 2162, 120), 24).Greebles(20, 40).Paint(Paints.Basalt).Row(3, new(0, 640, 0), r => r.At(new(0, -640, -40), p => p.Ring(12, 240, 60, 120)))),
-        ["_06_PIPEMOUNT01B_MDL"] = Steel(m => m.Paint(Paints.RustLight).Row(3, new(0, 440, 0), r => r.At(new(0, -440, 0), p => p.Lathe(12, new(-1451, 230), new(1451, 230)).Paint(Paints.Basalt).Row(5, new(0, 0, 620), c => c.Lathe(12, new(-1300, 275), new(-1180, 275)))))),
-        ["_00_ARROWS_MDL"] = SceneryKind.Of(Surface.Solid, m => m.Paint(Paints.Hazard, 1.2f).Extrude(1, new(-32, -32), new(0, -32), new(32, 0), new(0, 32), new(-32, 32), new(0, 0))),
+        ["_06_LV_BUOYBASE_MDL"] = Steel(m => m
+            .Paint(Paints.Basalt)
+            .AlongY(p => p
+                .Lathe(10, new(-198, 93), new(120, 93), new(198, 60))
+                .Paint(Paints.Hazard).Lathe(10, new(60, 95), new(90, 95))), 1.5f),
+        ["_00_ARROWS_MDL"] = Solid(m => m
+            .Paint(Paints.Hazard, 1.2f).Extrude(1, new(-32, -32), new(0, -32), new(32, 0), new(0, 32), new(-32, 32), new(0, 0))),
     };
 
-    static SceneryKind Steel(Action<MeshBuilder> part, float scale = 1) => SceneryKind.Of(Surfaces.Hull, part, scale);
-
-    static SceneryKind Pipe(float length, Color skin) => Steel(m => m.Along(p => p
+    static SceneryKind Pipe(float length, Color skin) => Steel(m => m.AlongX(p => p
         .Paint(skin).Lathe(12, new(-length / 2, 64), new(length / 2, 64))
-        .Paint(Paints.Basalt).At(new(0, 0, length / 2 - 10), f => f.Lathe(12, new(-10, 74), new(10, 74))).At(new(0, 0, 10 - length / 2), f => f.Lathe(12, new(-10, 74), new(10, 74)))));
+        .Paint(Paints.Basalt).At(new(0, 0, length / 2 - 10), f => f.Lathe(12, new(-10, 74), new(10, 74)))
+        .At(new(0, 0, 10 - length / 2), f => f.Lathe(12, new(-10, 74), new(10, 74)))));
 
     static SceneryKind Elbow(Color skin, float turn) => Steel(m => m.At(default, p => p
         .Paint(skin).Tube(12, 66, new(-108, 30, 0), new(-20, 30, 0), new(12, 14, 0), new(30, -20, 0), new(30, -104, 0))
-        .Paint(Paints.Basalt).At(new(-98, 30, 0), f => f.Along(r => r.Lathe(12, new(-10, 74), new(10, 74)))).At(new(30, -94, 0), f => f.Upright(r => r.Lathe(12, new(-10, 74), new(10, 74)))), turn: new(0, 0, turn)));
+        .Paint(Paints.Basalt).At(new(-98, 30, 0), f => f.AlongX(r => r.Lathe(12, new(-10, 74), new(10, 74))))
+        .At(new(30, -94, 0), f => f.AlongY(r => r.Lathe(12, new(-10, 74), new(10, 74)))), turn: new(0, 0, turn)));
 
-    static SceneryKind PipeEnd(float length, Color skin) => Steel(m => m.Along(p => p
+    static SceneryKind PipeEnd(float length, Color skin) => Steel(m => m.AlongX(p => p
         .Paint(skin).Lathe(12, new(-length / 2, 64), new(length * 0.3f, 64), new(length / 2, 30))
-        .Paint(Paints.Basalt).Lathe(12, new(length * 0.2f, 78), new(length * 0.28f, 78)).Lathe(12, new(-length / 2, 78), new(20 - length / 2, 78))));
+        .Paint(Paints.Basalt).Lathe(12, new(length * 0.2f, 78), new(length * 0.28f, 78))
+        .Lathe(12, new(-length / 2, 78), new(20 - length / 2, 78))));
 
     /// <summary>The edge of a corridor, so many fields long.</summary>
     static SceneryKind Border(int fields)
@@ -113,46 +119,40 @@ public static class FactoryScenery
         float length = fields * 579.8f;
         return Steel(m => m
             .Paint(Paints.Rust).Box(new(0, -10, 6), new(length, 140, 140), 14)
-            .Paint(Paints.Basalt).Mirror(r => r.Box(new(0, 74, 0), new(length, 30, 162), 8), isUpright: true).Row(fields * 2, new(290, 0, 0), r => r.Box(new(145 - length / 2, 0, -4), new(50, 170, 154), 8))
-            .Paint(Paints.FurnaceLamp, 1.5f).Row(fields * 2, new(290, 0, 0), r => r.Box(new(-length / 2 + 30 + 250, 10, -66), new(80, 10, 4))));
+            .Paint(Paints.Basalt).Mirror(r => r.Box(new(0, 74, 0), new(length, 30, 162), 8), isUpright: true)
+            .Row(fields * 2, new(290, 0, 0), r => r.Box(new(145 - length / 2, 0, -4), new(50, 170, 154), 8))
+            .Paint(Paints.FurnaceLamp, 1.5f)
+            .Row(fields * 2, new(290, 0, 0), r => r.Box(new(-length / 2 + 30 + 250, 10, -66), new(80, 10, 4))));
     }
 
     /// <summary>Armour in the way, with stripes that say so.</summary>
     static SceneryKind Post(float width, float height, float depth) => Steel(m => m
         .Paint(Paints.SteelDark).Box(default, new(width * 0.86f, height * 0.94f, depth * 0.9f), 14).Greebles(12, 16)
         .Paint(Paints.Rust).Mirror(e => e.Box(new(0, height * 0.42f, 0), new(width, height * 0.16f, depth), 12), isUpright: true)
-        .Paint(Paints.Hazard).Mirror(e => e.Box(new(0, height * 0.3f, 0), new(width * 0.9f, 18, depth * 0.94f), 2).Box(new(0, height * 0.22f, 0), new(width * 0.9f, 18, depth * 0.94f), 2), isUpright: true));
+        .Paint(Paints.Hazard)
+        .Mirror(e => e
+            .Box(new(0, height * 0.3f, 0), new(width * 0.9f, 18, depth * 0.94f), 2)
+            .Box(new(0, height * 0.22f, 0), new(width * 0.9f, 18, depth * 0.94f), 2), isUpright: true));
 
-    static SceneryKind Tank(float width, float height, Color skin, int rings) => Steel(m => m.Upright(t => t
-        .Paint(skin).Lathe(14, new(-height / 2, width * 0.34f), new(-height * 0.42f, width * 0.46f), new(height * 0.42f, width * 0.46f), new(height / 2, width * 0.3f))
-        .Paint(Paints.Basalt).Row(rings, new(0, 0, height * 0.76f / (rings - 1)), r => r.Lathe(14, new(-height * 0.4f, width / 2), new(-height * 0.37f, width / 2)))
+    static SceneryKind Tank(float width, float height, Color skin, int rings) => Steel(m => m.AlongY(t => t
+        .Paint(skin)
+        .Lathe(14, new(-height / 2, width * 0.34f), new(-height * 0.42f, width * 0.46f), new(height * 0.42f, width * 0.46f),
+            new(height / 2, width * 0.3f))
+        .Paint(Paints.Basalt)
+        .Row(rings, new(0, 0, height * 0.76f / (rings - 1)), r => r
+            .Lathe(14, new(-height * 0.4f, width / 2), new(-height * 0.37f, width / 2)))
         .Paint(Paints.FurnaceLamp, 1.5f).Box(new(0, -width * 0.46f, 0), new(width * 0.1f, width * 0.06f, height * 0.24f))), 1.5f);
 
-    static SceneryKind Riser(float width, float height) => Steel(m => m.Upright(p => p
+    static SceneryKind Riser(float width, float height) => Steel(m => m.AlongY(p => p
         .Paint(Paints.RustLight).Lathe(8, new(-height / 2, width * 0.36f), new(height / 2, width * 0.36f))
-        .Paint(Paints.Basalt).Row(4, new(0, 0, height * 0.3f), r => r.Lathe(8, new(-height * 0.48f, width / 2), new(-height * 0.45f, width / 2)))), 1.5f);
-
-    static SceneryKind Tower(float width, float height, float depth, int seed) => Steel(m => Floor(m, width, height, depth, seed, 0), 1.5f);
-
-    /// <summary>One storey: a block with pillars at its corners and lit slots.</summary>
-    static MeshBuilder Floor(MeshBuilder m, float width, float height, float depth, int seed, float y) => m
-        .Paint(Color.Lerp(Paints.Rust, Paints.Basalt, seed % 3 * 0.3f)).Box(new(0, y, 0), new(width * 0.9f, height * 0.96f, depth * 0.9f), width * 0.05f)
-        .Greebles(8, width * 0.05f, seed).Windows(26, width * 0.07f, Paints.FurnaceLamp, 1.5f, seed)
-        .Paint(Paints.Basalt).Mirror(p => p.Row(2, new(0, 0, depth * 0.8f), c => c.Box(new(width * 0.44f, y, -depth * 0.4f), new(width * 0.12f, height * (0.7f + seed % 2 * 0.2f), depth * 0.2f), width * 0.02f)))
-        .Box(new(0, y - height * 0.47f, 0), new(width, height * 0.06f, depth), width * 0.02f);
-
-    static void Skyline(MeshBuilder m)
-    {
-        var dice = new Random(6);
-        for (int i = 0; i < 34; i++)
-        {
-            float width = 350 + 500 * dice.NextSingle(), height = 11600 * (0.3f + 0.7f * dice.NextSingle() * dice.NextSingle());
-            m.Paint(Paints.Basalt).Box(new((i - 16.5f) * 395, height / 2 - 5800, (dice.NextSingle() - 0.5f) * 7000), new(width, height, width), 40).Windows(30, 60, Paints.FurnaceLamp, 1.4f, i);
-        }
-    }
+        .Paint(Paints.Basalt)
+        .Row(4, new(0, 0, height * 0.3f), r => r.Lathe(8, new(-height * 0.48f, width / 2), new(-height * 0.45f, width / 2)))), 1.5f);
 
     static SceneryKind WallFoot(float width) => Steel(m => m
-        .Paint(Paints.Rust).Hull(new(-width / 2, -212, -55), new(width / 2, -212, -55), new(-width / 2, 212, 55), new(width / 2, 212, 55), new(-width / 2, -212, 55), new(width / 2, -212, 55), new(-width / 2, 212, -10), new(width / 2, 212, -10), new(-width / 2, 0, -50), new(width / 2, 0, -50))
+        .Paint(Paints.Rust)
+        .Hull(new(-width / 2, -212, -55), new(width / 2, -212, -55), new(-width / 2, 212, 55), new(width / 2, 212, 55),
+            new(-width / 2, -212, 55), new(width / 2, -212, 55), new(-width / 2, 212, -10), new(width / 2, 212, -10),
+            new(-width / 2, 0, -50), new(width / 2, 0, -50))
         .Greebles(10, 9).Windows(12, 9, Paints.FurnaceLamp), 2);
 
     static SceneryKind Lattice(float width, float height, float depth, int cells)
@@ -160,25 +160,19 @@ public static class FactoryScenery
         float bar = MathF.Min(width, height) * 0.05f, step = width / cells;
         int rows = (int)MathF.Round(height / step);
         return Steel(m => m
-            .Paint(Paints.Basalt).Mirror(p => p.Box(new(width / 2 - bar / 2, 0, 0), new(bar, height, depth))).Mirror(p => p.Box(new(0, height / 2 - bar / 2, 0), new(width, bar, depth)), isUpright: true)
-            .Paint(Paints.Rust).Row(cells - 1, new(step, 0, 0), r => r.Box(new(step - width / 2, 0, 0), new(bar * 0.4f, height, depth * 0.5f)))
-            .Row(rows - 1, new(0, height / rows, 0), r => r.Box(new(0, height / rows - height / 2, 0), new(width, bar * 0.4f, depth * 0.5f))), 1.5f);
+            .Paint(Paints.Basalt).Mirror(p => p.Box(new(width / 2 - bar / 2, 0, 0), new(bar, height, depth)))
+            .Mirror(p => p.Box(new(0, height / 2 - bar / 2, 0), new(width, bar, depth)), isUpright: true)
+            .Paint(Paints.Rust)
+            .Row(cells - 1, new(step, 0, 0), r => r.Box(new(step - width / 2, 0, 0), new(bar * 0.4f, height, depth * 0.5f)))
+            .Row(rows - 1, new(0, height / rows, 0), r => r
+                .Box(new(0, height / rows - height / 2, 0), new(width, bar * 0.4f, depth * 0.5f))), 1.5f);
     }
 
     static SceneryKind Buoy(float width, float height) => Steel(m => m
-        .Upright(b => b.Paint(Paints.Hazard).Lathe(10, new(-height / 2, 20), new(80 - height / 2, width / 2), new(170 - height / 2, width / 2), new(240 - height / 2, 40))
+        .AlongY(b => b
+            .Paint(Paints.Hazard)
+            .Lathe(10, new(-height / 2, 20), new(80 - height / 2, width / 2), new(170 - height / 2, width / 2), new(240 - height / 2, 40))
             .Paint(Paints.Basalt).Lathe(10, new(100 - height / 2, width / 2 + 2), new(140 - height / 2, width / 2 + 2)))
         .Girder(new(0, 220 - height / 2, 0), new(0, height / 2 - 30, 0), 44, (int)(height / 90))
         .Paint(Paints.FurnaceLamp, 2).Ball(new(0, height / 2 - 20, 0), 22, 0), 1.5f);
-
-    /// <summary>Back wall, floor and roof of a hall that is open towards the camera.</summary>
-    static SceneryKind Hall(float width, float height, float depth) => Steel(m => m
-        .Paint(Paints.Basalt).Box(new(0, 0, depth * 0.48f), new(width, height, depth * 0.04f)).Windows((int)(height / 60), width * 0.02f, Paints.FurnaceLamp)
-        .Mirror(s => s.Box(new(0, height * 0.48f, 0), new(width, height * 0.04f, depth)), isUpright: true)
-        .Paint(Paints.Rust).Mirror(r => r.Box(new(width * 0.46f, 0, depth * 0.4f), new(width * 0.08f, height * 0.92f, depth * 0.14f), width * 0.01f).Box(new(width * 0.2f, 0, depth * 0.43f), new(width * 0.04f, height * 0.92f, depth * 0.08f), width * 0.008f))
-        .Row(3, new(0, height * 0.3f, 0), b => b.Box(new(0, -height * 0.3f, depth * 0.42f), new(width, height * 0.02f, depth * 0.1f), width * 0.006f)));
-
-    /// <summary>Parts whose z lies along x, or stands up.</summary>
-    static MeshBuilder Along(this MeshBuilder m, Action<MeshBuilder> part) => m.At(default, part, turn: new(0, 90, 0));
-    static MeshBuilder Upright(this MeshBuilder m, Action<MeshBuilder> part) => m.At(default, part, turn: new(-90, 0, 0));
 }

@@ -5,32 +5,50 @@ public static class FinalBossModels
 {
     /// <summary>Bare, with its guns; two covers hide it.</summary>
     public static readonly Mesh Head = new MeshBuilder("FinalHead")
-        .Paint(Paints.Violet).Loft(10, new(-2.2f, 1.4f, 1.8f), new(-1, 3, 3.8f), new(0.8f, 2.6f, 3.4f), new(1.7f, 1.2f, 1.6f)).Greebles(50, 0.18f)
-        .Paint(Paints.Iron).Tube(10, 0.5f, new(0, 0, 1.2f), new(0, 0, 2)).Mirror(m => m.Tube(8, 0.2f, new(0.7f, 0.7f, 0.6f), new(0.7f, 0.7f, 1.6f)).Tube(8, 0.2f, new(0.7f, -0.7f, 0.6f), new(0.7f, -0.7f, 1.6f)))
-        .Paint(Paints.Ember, 1.9f).Lathe(10, new(1.9f, 0.38f), new(2.04f, 0.3f)).Mirror(m => m.Ball(new(0.7f, 0.7f, 1.6f), 0.18f, 0).Ball(new(0.7f, -0.7f, 1.6f), 0.18f, 0))
+        .Paint(Paints.Violet).Loft(10, new(-2.2f, 1.4f, 1.8f), new(-1, 3, 3.8f), new(0.8f, 2.6f, 3.4f), new(1.7f, 1.2f, 1.6f))
+        .Greebles(50, 0.18f)
+        .Paint(Paints.Iron).Tube(10, 0.5f, new(0, 0, 1.2f), new(0, 0, 2))
+        .Mirror(m => m
+            .Tube(8, 0.2f, new(0.7f, 0.7f, 0.6f), new(0.7f, 0.7f, 1.6f)).Tube(8, 0.2f, new(0.7f, -0.7f, 0.6f), new(0.7f, -0.7f, 1.6f)))
+        .Paint(Paints.Ember, 1.9f).Lathe(10, new(1.9f, 0.38f), new(2.04f, 0.3f))
+        .Mirror(m => m.Ball(new(0.7f, 0.7f, 1.6f), 0.18f, 0).Ball(new(0.7f, -0.7f, 1.6f), 0.18f, 0))
         .Paint(Paints.Gold, 1.4f).Mirror(m => m.Box(new(1.34f, 0, 0.2f), new(0.14f, 2.2f, 0.1f)))
         .Build();
 
     /// <summary>Brow, eyes and nose; it goes last.</summary>
     public static readonly Mesh TopCover = new MeshBuilder("FinalTopCover")
         .Paint(Paints.Marble)
-        .Hull(new(-1.7f, 0.1f, -1.2f), new(1.7f, 0.1f, -1.2f), new(-1.7f, 0.1f, 0.9f), new(1.7f, 0.1f, 0.9f), new(-1.2f, 2.9f, -1.6f), new(1.2f, 2.9f, -1.6f), new(-0.7f, 3, 0), new(0.7f, 3, 0), new(-1.4f, 1.6f, 1.2f), new(1.4f, 1.6f, 1.2f))
-        .Hull(new(-1.7f, 1.5f, 0.8f), new(1.7f, 1.5f, 0.8f), new(-1.5f, 1.2f, 1.7f), new(1.5f, 1.2f, 1.7f), new(0, 1.35f, 2.7f), new(0, 1.9f, 2.4f), new(-1, 2, 1.5f), new(1, 2, 1.5f))
-        .Hull(new(0, 1.5f, 2.4f), new(-0.3f, 0.1f, 1.9f), new(0.3f, 0.1f, 1.9f), new(0, 0.3f, 3.1f), new(0, 0.05f, 2.9f), new(0, 0.8f, 1.6f))
-        .Mirror(m => m.Hull(new(0.4f, 0.1f, 2.1f), new(1.7f, 0.1f, 1), new(0.5f, 0.7f, 1.9f), new(1.7f, 0.8f, 0.9f), new(1, 0.1f, 2), new(0.8f, 0.1f, 0.8f))
-            .Paint(Paints.Ember, 1.9f).Hull(new(0.4f, 0.9f, 1.75f), new(1.56f, 1, 1.2f), new(0.5f, 1.06f, 1.75f), new(1.5f, 1.14f, 1.2f), new(0.9f, 1, 1))
-            .Paint(Paints.Marble).Row(3, new(-0.3f, 0.1f, 0.5f), horn => horn.Horn(5, 0.24f, 0, new(1.1f, 2.4f, -1.2f), new(1.5f, 3.6f, -1.9f), new(1.3f, 4.8f, -3.2f)))
+        .Hull(new(-1.7f, 0.1f, -1.2f), new(1.7f, 0.1f, -1.2f), new(-1.7f, 0.1f, 0.9f), new(1.7f, 0.1f, 0.9f), new(-1.2f, 2.9f, -1.6f),
+            new(1.2f, 2.9f, -1.6f), new(-0.7f, 3, 0), new(0.7f, 3, 0), new(-1.4f, 1.6f, 1.2f), new(1.4f, 1.6f, 1.2f))
+        .Hull(new(-1.7f, 1.5f, 0.8f), new(1.7f, 1.5f, 0.8f), new(-1.5f, 1.2f, 1.7f), new(1.5f, 1.2f, 1.7f), new(0, 1.35f, 2.7f),
+            new(0, 1.9f, 2.4f), new(-1, 2, 1.5f), new(1, 2, 1.5f))
+        .Hull(new(0, 1.5f, 2.4f), new(-0.3f, 0.1f, 1.9f), new(0.3f, 0.1f, 1.9f), new(0, 0.3f, 3.1f), new(0, 0.05f, 2.9f),
+            new(0, 0.8f, 1.6f))
+        .Mirror(m => m
+            .Hull(new(0.4f, 0.1f, 2.1f), new(1.7f, 0.1f, 1), new(0.5f, 0.7f, 1.9f), new(1.7f, 0.8f, 0.9f), new(1, 0.1f, 2),
+                new(0.8f, 0.1f, 0.8f))
+            .Paint(Paints.Ember, 1.9f)
+            .Hull(new(0.4f, 0.9f, 1.75f), new(1.56f, 1, 1.2f), new(0.5f, 1.06f, 1.75f), new(1.5f, 1.14f, 1.2f), new(0.9f, 1, 1))
+            .Paint(Paints.Marble)
+            .Row(3, new(-0.3f, 0.1f, 0.5f), horn => horn
+                .Horn(5, 0.24f, 0, new(1.1f, 2.4f, -1.2f), new(1.5f, 3.6f, -1.9f), new(1.3f, 4.8f, -3.2f)))
             .Paint(Paints.Gold, 1.4f).Tube(4, 0.045f, new(1.74f, 1.5f, 0.9f), new(1.6f, 1.9f, 0.2f), new(1.56f, 1.6f, -1.1f)))
-        .Paint(Paints.Gold, 1.6f).Hull(new(0, 2, 2.42f), new(0.2f, 2.3f, 1.5f), new(-0.2f, 2.3f, 1.5f), new(0, 3.3f, 0.4f), new(0, 2.2f, 1.3f))
+        .Paint(Paints.Gold, 1.6f)
+        .Hull(new(0, 2, 2.42f), new(0.2f, 2.3f, 1.5f), new(-0.2f, 2.3f, 1.5f), new(0, 3.3f, 0.4f), new(0, 2.2f, 1.3f))
         .Build();
 
     /// <summary>Cheeks, mouth and chin.</summary>
     public static readonly Mesh BottomCover = new MeshBuilder("FinalBottomCover")
         .Paint(Paints.Marble)
-        .Hull(new(-1.7f, -0.1f, -1.2f), new(1.7f, -0.1f, -1.2f), new(-1.7f, -0.1f, 0.9f), new(1.7f, -0.1f, 0.9f), new(-0.9f, -2, -0.8f), new(0.9f, -2, -0.8f), new(-0.8f, -2.3f, 1), new(0.8f, -2.3f, 1), new(-0.9f, -0.1f, 1.9f), new(0.9f, -0.1f, 1.9f))
-        .Hull(new(-0.8f, -0.15f, 2), new(0.8f, -0.15f, 2), new(0, -0.15f, 2.5f), new(-0.7f, -0.7f, 1.8f), new(0.7f, -0.7f, 1.8f), new(0, -0.7f, 2.4f), new(0, -0.4f, 1))
-        .Hull(new(-0.7f, -1.05f, 1.7f), new(0.7f, -1.05f, 1.7f), new(0, -1.05f, 2.3f), new(-0.5f, -2.5f, 1.3f), new(0.5f, -2.5f, 1.3f), new(0, -2.9f, 2.2f), new(0, -2, 0.6f))
-        .Paint(Paints.Ember, 1.7f).Hull(new(-0.6f, -0.75f, 1.7f), new(0.6f, -0.75f, 1.7f), new(0, -0.75f, 2.2f), new(-0.6f, -1, 1.6f), new(0.6f, -1, 1.6f), new(0, -1, 2.1f))
+        .Hull(new(-1.7f, -0.1f, -1.2f), new(1.7f, -0.1f, -1.2f), new(-1.7f, -0.1f, 0.9f), new(1.7f, -0.1f, 0.9f), new(-0.9f, -2, -0.8f),
+            new(0.9f, -2, -0.8f), new(-0.8f, -2.3f, 1), new(0.8f, -2.3f, 1), new(-0.9f, -0.1f, 1.9f), new(0.9f, -0.1f, 1.9f))
+        .Hull(new(-0.8f, -0.15f, 2), new(0.8f, -0.15f, 2), new(0, -0.15f, 2.5f), new(-0.7f, -0.7f, 1.8f), new(0.7f, -0.7f, 1.8f),
+            new(0, -0.7f, 2.4f), new(0, -0.4f, 1))
+        .Hull(new(-0.7f, -1.05f, 1.7f), new(0.7f, -1.05f, 1.7f), new(0, -1.05f, 2.3f), new(-0.5f, -2.5f, 1.3f), new(0.5f, -2.5f, 1.3f),
+            new(0, -2.9f, 2.2f), new(0, -2, 0.6f))
+        .Paint(Paints.Ember, 1.7f)
+        .Hull(new(-0.6f, -0.75f, 1.7f), new(0.6f, -0.75f, 1.7f), new(0, -0.75f, 2.2f), new(-0.6f, -1, 1.6f), new(0.6f, -1, 1.6f),
+            new(0, -1, 2.1f))
         .Paint(Paints.Gold, 1.4f).Mirror(m => m.Tube(4, 0.045f, new(1.74f, -0.3f, 0.9f), new(1.2f, -1.4f, 1), new(0.84f, -2.2f, 1)))
         .Build();
 
@@ -42,7 +60,8 @@ public static class FinalBossModels
         .Build();
 
     public static readonly Mesh MiniTurret = new MeshBuilder("FinalMiniTurret")
-        .Paint(Paints.Marble).Loft(Outline.Diamond, new(-0.9f, 0.4f, 0.5f), new(-0.2f, 1.3f, 1.7f), new(0.5f, 0.9f, 1.2f), new(0.8f, 0.5f, 0.6f))
+        .Paint(Paints.Marble)
+        .Loft(Outline.Diamond, new(-0.9f, 0.4f, 0.5f), new(-0.2f, 1.3f, 1.7f), new(0.5f, 0.9f, 1.2f), new(0.8f, 0.5f, 0.6f))
         .Paint(Paints.Violet).Mirror(m => m.Spike(new(0, 0.7f, -0.2f), new(0, 1.7f, -0.9f), 0.2f), isUpright: true)
         .Paint(Paints.Ember, 1.9f).Ball(new(0, 0, 0.8f), 0.26f)
         .Build();
@@ -50,12 +69,14 @@ public static class FinalBossModels
     /// <summary>The living light itself.</summary>
     public static readonly Mesh Core = new MeshBuilder("FinalCore")
         .Paint(new Color(1, 0.62f, 0.78f), 1.7f).Rock(default, 1.5f, 9, detail: 2, bumps: 0.3f)
-        .Paint(Paints.Violet).Around(5, m => m.Mirror(c => c.Horn(5, 0.13f, 0.04f, new(0, 1.5f, 0.8f), new(0.6f, 1.7f, 0), new(0, 1.8f, -0.8f))))
+        .Paint(Paints.Violet)
+        .Around(5, m => m.Mirror(c => c.Horn(5, 0.13f, 0.04f, new(0, 1.5f, 0.8f), new(0.6f, 1.7f, 0), new(0, 1.8f, -0.8f))))
         .Build();
 
     /// <summary>A quarter of the stone around the core, on the side of +x and +y.</summary>
     public static readonly Mesh FractureShell = new MeshBuilder("FinalFractureShell")
-        .Paint(Paints.Marble).Hull([.. from y in (float[])[0.1f, 0.9f, 1.6f] from z in (float[])[-1.5f, 0, 1.5f] from far in (float[])[1.75f, 2.3f]
+        .Paint(Paints.Marble)
+        .Hull([.. from y in (float[])[0.1f, 0.9f, 1.6f] from z in (float[])[-1.5f, 0, 1.5f] from far in (float[])[1.75f, 2.3f]
             let flat = MathF.Sqrt(MathF.Max(0.1f, 4.4f - y * y - z * z)) select new Vector3(flat * far / 2.1f, y * far / 2, z)])
         .Paint(Paints.Gold, 1.5f).Tube(4, 0.06f, new(2.3f, 0.2f, 0.2f), new(1.95f, 1.2f, 0.3f), new(1.4f, 1.84f, 0.1f))
         .Build();

@@ -5,7 +5,10 @@ public static class FortressEnemyModels
 {
     /// <summary>Small and many; spins around z.</summary>
     public static readonly Mesh Bit = new MeshBuilder("Bit")
-        .Paint(Paints.Marble).Around(3, m => m.Hull(new(0.06f, 0.1f, 0.4f), new(-0.06f, 0.1f, 0.4f), new(0, 0.2f, 0.1f), new(0, 0.55f, -0.4f), new(0.1f, 0.2f, -0.3f), new(-0.1f, 0.2f, -0.3f)))
+        .Paint(Paints.Marble)
+        .Around(3, m => m
+            .Hull(new(0.06f, 0.1f, 0.4f), new(-0.06f, 0.1f, 0.4f), new(0, 0.2f, 0.1f), new(0, 0.55f, -0.4f), new(0.1f, 0.2f, -0.3f),
+                new(-0.1f, 0.2f, -0.3f)))
         .Paint(Paints.Magenta, 1.9f).Lathe(6, new(-0.3f, 0), new(0, 0.16f), new(0.6f, 0))
         .Build();
 
@@ -13,7 +16,9 @@ public static class FortressEnemyModels
     public static readonly Mesh Rotator = new MeshBuilder("Rotator")
         .Around(4, m => m
             .Paint(Paints.Violet).Box(new(0.75f, 0, 0), new(0.7f, 0.3f, 0.36f), 0.06f)
-            .Paint(Paints.Marble).Hull(new(0.4f, 0.1f, -0.2f), new(0.4f, 0.1f, 0.2f), new(1, 0.15f, -0.2f), new(1, 0.15f, 0.2f), new(0.9f, 0.42f, 0), new(0.5f, 0.5f, 0))
+            .Paint(Paints.Marble)
+            .Hull(new(0.4f, 0.1f, -0.2f), new(0.4f, 0.1f, 0.2f), new(1, 0.15f, -0.2f), new(1, 0.15f, 0.2f), new(0.9f, 0.42f, 0),
+                new(0.5f, 0.5f, 0))
             .Paint(Paints.Iron).Tube(6, 0.08f, new(1, 0, 0), new(1.5f, 0, 0))
             .Paint(Paints.Ember, 2).Ball(new(1.5f, 0, 0), 0.08f, 0))
         .Paint(Paints.Marble).Lathe(8, new(-0.3f, 0.3f), new(-0.2f, 0.5f), new(0.2f, 0.5f), new(0.3f, 0.3f))
@@ -22,9 +27,12 @@ public static class FortressEnemyModels
 
     /// <summary>A gunship like a raised shield with two lances.</summary>
     public static readonly Mesh Barbarian = new MeshBuilder("Barbarian")
-        .Paint(Paints.Violet).Loft(8, new(-1.3f, 0.4f, 0.5f), new(-0.6f, 0.9f, 1.1f), new(0.5f, 0.8f, 0.9f), new(1, 0.3f, 0.3f)).Greebles(16, 0.12f)
+        .Paint(Paints.Violet).Loft(8, new(-1.3f, 0.4f, 0.5f), new(-0.6f, 0.9f, 1.1f), new(0.5f, 0.8f, 0.9f), new(1, 0.3f, 0.3f))
+        .Greebles(16, 0.12f)
         .Mirror(m => m
-            .Paint(Paints.Marble).Hull(new(0.2f, 0.5f, 0.9f), new(-0.2f, 0.5f, 0.9f), new(0.3f, 0.5f, -0.8f), new(-0.3f, 0.5f, -0.8f), new(0, 1.5f, -0.3f), new(0, 1.4f, -1.3f), new(0, 1.1f, 0.6f))
+            .Paint(Paints.Marble)
+            .Hull(new(0.2f, 0.5f, 0.9f), new(-0.2f, 0.5f, 0.9f), new(0.3f, 0.5f, -0.8f), new(-0.3f, 0.5f, -0.8f), new(0, 1.5f, -0.3f),
+                new(0, 1.4f, -1.3f), new(0, 1.1f, 0.6f))
             .Paint(Paints.Iron).Tube(6, 0.1f, new(0, 0.95f, 0.2f), new(0, 0.95f, 1.7f))
             .Paint(Paints.Ember, 2).Spike(new(0, 0.95f, 1.6f), new(0, 0.95f, 2.1f), 0.09f)
             .Paint(Paints.Magenta, 1.7f).Tube(4, 0.03f, new(0, 1.12f, 0.62f), new(0, 1.52f, -0.3f), new(0, 1.42f, -1.3f)), isUpright: true)
@@ -44,9 +52,13 @@ public static class FortressEnemyModels
     /// <summary>Spins up and rams: a drill with a tail.</summary>
     public static readonly Mesh Chaser = new MeshBuilder("Chaser")
         .Paint(Paints.Marble).Lathe(6, new(-0.2f, 0.42f), new(0.2f, 0.4f), new(1.2f, 0))
-        .Paint(Paints.Magenta, 1.8f).Around(3, m => m.Horn(4, 0.045f, 0.02f, new(0, 0.43f, 0.1f), new(0.24f, 0.24f, 0.45f), new(0.2f, -0.04f, 0.75f), new(0.02f, -0.1f, 1)))
+        .Paint(Paints.Magenta, 1.8f)
+        .Around(3, m => m
+            .Horn(4, 0.045f, 0.02f, new(0, 0.43f, 0.1f), new(0.24f, 0.24f, 0.45f), new(0.2f, -0.04f, 0.75f), new(0.02f, -0.1f, 1)))
         .Paint(Paints.Violet).Lathe(6, new(-0.8f, 0.2f), new(-0.3f, 0.36f), new(-0.2f, 0.5f), new(-0.1f, 0.5f))
-        .Around(3, m => m.Hull(new(0.03f, 0.2f, -0.2f), new(-0.03f, 0.2f, -0.2f), new(0.03f, 0.2f, -0.7f), new(-0.03f, 0.2f, -0.7f), new(0, 0.95f, -1.2f), new(0, 0.9f, -0.8f)))
+        .Around(3, m => m
+            .Hull(new(0.03f, 0.2f, -0.2f), new(-0.03f, 0.2f, -0.2f), new(0.03f, 0.2f, -0.7f), new(-0.03f, 0.2f, -0.7f),
+                new(0, 0.95f, -1.2f), new(0, 0.9f, -0.8f)))
         .Paint(Paints.Ember, 2.2f).Lathe(6, new(-0.95f, 0), new(-0.8f, 0.14f))
         .Build();
 }

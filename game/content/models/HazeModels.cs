@@ -15,13 +15,16 @@ public static class HazeModels
         ColdHaze = Cloud("ColdHaze", Vector3.UnitZ, Color.Hex(0x7a68c8), 0.16f, new(1, 0.5f, 1));
 
     /// <summary>Light that stands on the horizon like a column.</summary>
-    public static readonly Mesh Pillar = Cloud("Pillar", Vector3.UnitX, Color.Hex(0xbfe0f4), 0.7f, new(0.12f, 1, 0), room: new(0.5f, 1, 0.5f));
+    public static readonly Mesh Pillar = Cloud("Pillar", Vector3.UnitX, Color.Hex(0xbfe0f4), 0.7f, new(0.12f, 1, 0),
+        room: new(0.5f, 1, 0.5f));
 
     /// <summary>A standing sheet that fades from its foot to its top.</summary>
     public static Mesh Sheet(string name, Color foot, Color top) => new(name,
         [
-            new(new(-0.5f, -0.5f, 0), -Vector3.UnitZ, foot, 0), new(new(-0.5f, 0, 0), -Vector3.UnitZ, Color.Lerp(foot, top, 0.7f), 0), new(new(-0.5f, 0.5f, 0), -Vector3.UnitZ, top, 0),
-            new(new(0.5f, 0.5f, 0), -Vector3.UnitZ, top, 0), new(new(0.5f, 0, 0), -Vector3.UnitZ, Color.Lerp(foot, top, 0.7f), 0), new(new(0.5f, -0.5f, 0), -Vector3.UnitZ, foot, 0),
+            new(new(-0.5f, -0.5f, 0), -Vector3.UnitZ, foot, 0), new(new(-0.5f, 0, 0), -Vector3.UnitZ, Color.Lerp(foot, top, 0.7f), 0),
+                new(new(-0.5f, 0.5f, 0), -Vector3.UnitZ, top, 0),
+            new(new(0.5f, 0.5f, 0), -Vector3.UnitZ, top, 0), new(new(0.5f, 0, 0), -Vector3.UnitZ, Color.Lerp(foot, top, 0.7f), 0),
+                new(new(0.5f, -0.5f, 0), -Vector3.UnitZ, foot, 0),
         ],
         [0, 1, 4, 0, 4, 5, 1, 2, 3, 1, 3, 4]);
 
@@ -37,7 +40,8 @@ public static class HazeModels
             var (sin, cos) = MathF.SinCos(i % sides * MathF.Tau / sides);
             float wave = 0.82f + 0.36f * (Noise.At(cos * 2.5f + width, sin * 2.5f) - 0.5f);
             for (int ring = 0; ring < places.Length; ring++)
-                vertices.Add(new Vertex(new Vector3(cos * width, 0, sin * depth) * places[ring] * wave / 2, Vector3.UnitY, Paints.Snow.WithAlpha(alphas[ring]), 0.2f));
+                vertices.Add(new Vertex(new Vector3(cos * width, 0, sin * depth) * places[ring] * wave / 2, Vector3.UnitY,
+                    Paints.Snow.WithAlpha(alphas[ring]), 0.2f));
             for (int ring = 0; ring < places.Length - 1 && i < sides; ring++)
             {
                 int a = i * places.Length + ring, b = a + places.Length;
@@ -83,7 +87,8 @@ public static class HazeModels
             for (int ring = 0; ring < rings.Length; ring++)
             {
                 int a = vertices.Count, b = a + rings.Length;
-                vertices.Add(new Vertex(new Vector3(cos, sin, 0) * radius * rings[ring].at, Vector3.UnitZ, color.WithAlpha(left * rings[ring].light), 0));
+                vertices.Add(new Vertex(new Vector3(cos, sin, 0) * radius * rings[ring].at, Vector3.UnitZ,
+                    color.WithAlpha(left * rings[ring].light), 0));
                 if (i < steps && ring < rings.Length - 1) indices.AddRange([a, b, b + 1, a, b + 1, a + 1]);
             }
         }
@@ -101,7 +106,8 @@ public static class HazeModels
             {
                 float far = (float)ring / rings, left = (1 - far) * (1 - far) * (1 + 2 * far);
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
-                vertices.Add(new Vertex((right * cos + Vector3.UnitY * sin) * far / 2 * size, Vector3.UnitZ, color.WithAlpha(left * left * strength), 0));
+                vertices.Add(new Vertex((right * cos + Vector3.UnitY * sin) * far / 2 * size, Vector3.UnitZ,
+                    color.WithAlpha(left * left * strength), 0));
                 if (ring == rings) continue;
                 int a = 2 + ring * sides + i, b = 2 + ring * sides + (i + 1) % sides;
                 indices.AddRange([a, a + sides, b + sides, a, b + sides, b]);

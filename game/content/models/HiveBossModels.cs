@@ -5,7 +5,8 @@ public static class HiveBossModels
 {
     /// <summary>Four by six units around the throat; the jaws close over it.</summary>
     public static readonly Mesh Mouth = new MeshBuilder("HiveMouth")
-        .Paint(Paints.Flesh).Lathe(14, new(-1.6f, 2.6f), new(0, 2.5f), new(0.9f, 2), new(0.6f, 1.5f), new(-0.8f, 1.1f)).Shaped(p => p * new Vector3(0.86f, 1.2f, 1))
+        .Paint(Paints.Flesh).Lathe(14, new(-1.6f, 2.6f), new(0, 2.5f), new(0.9f, 2), new(0.6f, 1.5f), new(-0.8f, 1.1f))
+        .Shaped(p => p * new Vector3(0.86f, 1.2f, 1))
         .Paint(Paints.Ember, 1.5f).Lathe(12, new(-0.9f, 1.1f), new(-0.6f, 0.7f), new(-0.5f, 0))
         .Paint(Paints.Ivory).Around(14, m => m.Horn(4, 0.2f, 0, new(0, 1.8f, 0.6f), new(0, 1.7f, 1.3f), new(0, 0.9f, 1.5f)))
         .Paint(Paints.FleshDark).Around(7, m => m.Horn(6, 0.34f, 0.08f, new(0, 2.3f, -0.6f), new(0.6f, 3.3f, 0), new(0, 3.9f, -0.9f)))
@@ -13,14 +14,18 @@ public static class HiveBossModels
 
     /// <summary>The upper one; the lower is the same upside down.</summary>
     public static readonly Mesh Jaw = new MeshBuilder("HiveJaw")
-        .Paint(Paints.Flesh).Hull(new(-1.9f, 0, 0.4f), new(1.9f, 0, 0.4f), new(-1.5f, 2.4f, 0), new(1.5f, 2.4f, 0), new(0, 2.9f, 0.3f), new(-1, 0.1f, 1.7f), new(1, 0.1f, 1.7f), new(0, 1.4f, 1.9f))
-        .Paint(Paints.Ivory).Mirror(m => m.Row(3, new(0.5f, 0, -0.2f), t => t.Spike(new(0.25f, 0.2f, 1.5f), new(0.25f, -0.6f, 1.7f), 0.17f)))
+        .Paint(Paints.Flesh)
+        .Hull(new(-1.9f, 0, 0.4f), new(1.9f, 0, 0.4f), new(-1.5f, 2.4f, 0), new(1.5f, 2.4f, 0), new(0, 2.9f, 0.3f), new(-1, 0.1f, 1.7f),
+            new(1, 0.1f, 1.7f), new(0, 1.4f, 1.9f))
+        .Paint(Paints.Ivory)
+        .Mirror(m => m.Row(3, new(0.5f, 0, -0.2f), t => t.Spike(new(0.25f, 0.2f, 1.5f), new(0.25f, -0.6f, 1.7f), 0.17f)))
         .Build();
 
     public static readonly Mesh Eye = new MeshBuilder("HiveEye")
         .Paint(Paints.Ivory).Ball(default, 1.45f, 2)
         .Paint(Paints.Amber, 1.6f).Lathe(12, new(1.2f, 0.9f), new(1.46f, 0.62f), new(1.52f, 0.3f))
-        .Paint(Paints.FleshDark).Lathe(8, new(1.48f, 0.34f), new(1.58f, 0.2f)).Around(5, m => m.Horn(5, 0.2f, 0.03f, new(0, 0.9f, -1), new(0, 1.3f, -1.7f), new(0.3f, 0.8f, -2.6f)))
+        .Paint(Paints.FleshDark).Lathe(8, new(1.48f, 0.34f), new(1.58f, 0.2f))
+        .Around(5, m => m.Horn(5, 0.2f, 0.03f, new(0, 0.9f, -1), new(0, 1.3f, -1.7f), new(0.3f, 0.8f, -2.6f)))
         .Build();
 
     public static readonly Mesh MicroEye = new MeshBuilder("HiveMicroEye")
@@ -46,7 +51,8 @@ public static class HiveBossModels
     public static readonly Mesh PokeArm = new MeshBuilder("HivePokeArm")
         .Paint(Paints.Flesh).Horn(7, 0.8f, 0.4f, new(0, 0, 0), new(0, 0.8f, 3.4f), new(0, 0, 7))
         .Paint(Paints.Ivory).Horn(5, 0.6f, 0, new(0, 0, 6.6f), new(0, 0.3f, 8.6f), new(0, -0.3f, 11))
-        .Paint(Paints.Amber, 1.4f).Row(3, new(0, 0, 1.7f), m => m.At(new(0, 0.4f, 1.6f), r => r.Lathe(7, new(-0.1f, 0.84f), new(0.1f, 0.82f))))
+        .Paint(Paints.Amber, 1.4f)
+        .Row(3, new(0, 0, 1.7f), m => m.At(new(0, 0.4f, 1.6f), r => r.Lathe(7, new(-0.1f, 0.84f), new(0.1f, 0.82f))))
         .Build();
 
     public static readonly Mesh Maggot = new MeshBuilder("Maggot")

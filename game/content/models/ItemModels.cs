@@ -4,7 +4,8 @@ namespace Shardwake;
 public static class ItemModels
 {
     public static readonly Mesh ForceShard = Item("ForceShard", m => m
-        .Paint(Paints.Shard, 1.5f).Hull(new(0, 0.3f, 0), new(0.17f, 0, 0), new(-0.17f, 0, 0), new(0, -0.3f, 0), new(0, 0, 0.12f), new(0, 0, -0.12f)));
+        .Paint(Paints.Shard, 1.5f)
+        .Hull(new(0, 0.3f, 0), new(0.17f, 0, 0), new(-0.17f, 0, 0), new(0, -0.3f, 0), new(0, 0, 0.12f), new(0, 0, -0.12f)));
 
     public static readonly Mesh Laser = Item("Laser", m => m
         .Paint(Paints.PlayerFire, 1.5f).Box(default, new(0.62f, 0.09f, 0.09f))
@@ -12,11 +13,13 @@ public static class ItemModels
 
     public static readonly Mesh Spread = Item("Spread", m => m
         .Paint(Paints.PlayerFire, 1.5f)
-        .Tube(4, 0.05f, new(-0.24f, 0, 0), new(0.28f, 0, 0)).Mirror(b => b.Tube(4, 0.05f, new(-0.24f, 0.03f, 0), new(0.2f, 0.23f, 0)), isUpright: true)
+        .Tube(4, 0.05f, new(-0.24f, 0, 0), new(0.28f, 0, 0))
+        .Mirror(b => b.Tube(4, 0.05f, new(-0.24f, 0.03f, 0), new(0.2f, 0.23f, 0)), isUpright: true)
         .Paint(Paints.White).Ball(new(-0.24f, 0, 0), 0.09f, 0));
 
     public static readonly Mesh Rebound = Item("Rebound", m => m
-        .Paint(Paints.PlayerFire, 1.5f).Tube(4, 0.05f, new(-0.3f, 0.16f, 0), new(-0.1f, -0.16f, 0), new(0.1f, 0.16f, 0), new(0.3f, -0.16f, 0))
+        .Paint(Paints.PlayerFire, 1.5f)
+        .Tube(4, 0.05f, new(-0.3f, 0.16f, 0), new(-0.1f, -0.16f, 0), new(0.1f, 0.16f, 0), new(0.3f, -0.16f, 0))
         .Paint(Paints.White).Mirror(b => b.Box(new(0, 0.22f, 0), new(0.5f, 0.05f, 0.14f)), isUpright: true));
 
     public static readonly Mesh HomingMissile = Item("HomingMissile", m => m
@@ -33,7 +36,8 @@ public static class ItemModels
     public static readonly Mesh OneUp = new MeshBuilder("OneUp")
         .Paint(Paints.PickUp, 1.3f).Ring(24, 0.75f, 0.07f, 0.14f)
         .At(new(-0.1f, 0, 0), ship => ship
-            .Paint(Paints.White).Hull(new(0.6f, 0, 0), new(-0.3f, 0.3f, 0), new(-0.15f, 0, 0.12f), new(-0.15f, 0, -0.12f), new(-0.12f, 0, 0))
+            .Paint(Paints.White)
+            .Hull(new(0.6f, 0, 0), new(-0.3f, 0.3f, 0), new(-0.15f, 0, 0.12f), new(-0.15f, 0, -0.12f), new(-0.12f, 0, 0))
             .Hull(new(0.6f, 0, 0), new(-0.3f, -0.3f, 0), new(-0.15f, 0, 0.12f), new(-0.15f, 0, -0.12f), new(-0.12f, 0, 0))
             .Paint(Paints.Orange).Hull(new(0, 0, -0.1f), new(-0.2f, 0.07f, -0.14f), new(-0.2f, -0.07f, -0.14f), new(-0.2f, 0, 0.1f)))
         .Build();
@@ -53,5 +57,6 @@ public static class ItemModels
 
     static void Rocket(MeshBuilder m) => m
         .Paint(Paints.White).Lathe(6, new(-0.24f, 0.07f), new(0.1f, 0.07f), new(0.3f, 0))
-        .Paint(Paints.Orange).Around(4, f => f.Hull(new(0, 0.04f, -0.06f), new(0.02f, 0.04f, -0.24f), new(-0.02f, 0.04f, -0.24f), new(0, 0.17f, -0.28f)));
+        .Paint(Paints.Orange)
+        .Around(4, f => f.Hull(new(0, 0.04f, -0.06f), new(0.02f, 0.04f, -0.24f), new(-0.02f, 0.04f, -0.24f), new(0, 0.17f, -0.28f)));
 }

@@ -20,7 +20,8 @@ public static class Paints
         Sandstone = Color.Hex(0xa5784a), SandShade = Color.Hex(0x7a5434), Sand = Color.Hex(0xc69a5c),
         Flesh = Color.Hex(0x8a2c40), FleshDark = Color.Hex(0x541c30), Membrane = Color.Hex(0xb8808a),
         Frost = Color.Hex(0x7c98ac), FrostDark = Color.Hex(0x3c5468), Rust = Color.Hex(0x6c4030), Basalt = Color.Hex(0x37302f),
-        Snow = Color.Hex(0xb9c6d6), Ice = Color.Hex(0x6c9db6), IceDeep = Color.Hex(0x2b5a74), Sea = Color.Hex(0x1f4658), ColdRock = Color.Hex(0x3d4757),
+        Snow = Color.Hex(0xb9c6d6), Ice = Color.Hex(0x6c9db6), IceDeep = Color.Hex(0x2b5a74), Sea = Color.Hex(0x1f4658),
+            ColdRock = Color.Hex(0x3d4757),
         Steel = Color.Hex(0x6d7686), SteelDark = Color.Hex(0x3b4352), ColdLamp = Color.Hex(0xd4e4ff),
         RustLight = Color.Hex(0x8c5c40), Lava = Color.Hex(0xff8a24), Crust = Color.Hex(0x43221a), FurnaceLamp = Color.Hex(0xffb45c),
         Marble = Color.Hex(0x9a90a4), Violet = Color.Hex(0x4c3c68), Gold = Color.Hex(0xffd890);

@@ -33,9 +33,13 @@ public static class RingModels
         .Mirror(m => m.Girder(new(-41, 12.5f, 0), new(41, 12.5f, 0), 2.4f, 16), isUpright: true)
         .Mirror(m => m.Girder(new(-41, 12.5f, 6), new(41, 12.5f, 6), 1.4f, 20), isUpright: true)
         .Row(5, new(20, 0, 0), m => m.Girder(new(-40, -12, 3), new(-40, 12, 3), 1.6f, 8))
-        .Paint(Paints.FleetDark).Row(5, new(20, 0, 0), m => m.Mirror(b => b.Box(new(-40, 12.5f, 2.5f), new(4, 3.2f, 8.6f), 0.4f).Greebles(12, 0.6f), isUpright: true))
-        .Paint(Paints.Hazard).Row(9, new(10, 0, 0), m => m.Mirror(b => b.Box(new(-40, 11.1f, -1.3f), new(2.6f, 0.35f, 0.2f)), isUpright: true))
-        .Paint(Paints.Lamp, 1.8f).Row(10, new(8.4f, 0, 0), m => m.Mirror(b => b.Box(new(-38, 11, 0), new(1.2f, 0.16f, 0.3f)), isUpright: true))
+        .Paint(Paints.FleetDark)
+        .Row(5, new(20, 0, 0), m => m
+            .Mirror(b => b.Box(new(-40, 12.5f, 2.5f), new(4, 3.2f, 8.6f), 0.4f).Greebles(12, 0.6f), isUpright: true))
+        .Paint(Paints.Hazard)
+        .Row(9, new(10, 0, 0), m => m.Mirror(b => b.Box(new(-40, 11.1f, -1.3f), new(2.6f, 0.35f, 0.2f)), isUpright: true))
+        .Paint(Paints.Lamp, 1.8f)
+        .Row(10, new(8.4f, 0, 0), m => m.Mirror(b => b.Box(new(-38, 11, 0), new(1.2f, 0.16f, 0.3f)), isUpright: true))
         .Build();
 
     public static readonly Mesh RoundFrame = new MeshBuilder("RoundFrame")

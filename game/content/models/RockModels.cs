@@ -25,9 +25,11 @@ public static class RockModels
         var belt = new MeshBuilder("Belt").Paint(Paints.StoneDark);
         for (int i = 0; i < 46; i++)
         {
-            float along = dice.NextSingle() * 2 - 1, off = dice.NextSingle() * MathF.Tau, far = MathF.Sqrt(dice.NextSingle()) * (1 - along * along * 0.6f);
+            float along = dice.NextSingle() * 2 - 1, off = dice.NextSingle() * MathF.Tau,
+                far = MathF.Sqrt(dice.NextSingle()) * (1 - along * along * 0.6f);
             float size = 0.25f + 1.1f * MathF.Pow(dice.NextSingle(), 3);
-            belt.Rock(new(MathF.Cos(off) * far * 8.2f, MathF.Sin(off) * far * 2.8f, along * 13), size, seed: i, detail: size > 0.6f ? 2 : 1);
+            belt.Rock(new(MathF.Cos(off) * far * 8.2f, MathF.Sin(off) * far * 2.8f, along * 13), size, seed: i,
+                detail: size > 0.6f ? 2 : 1);
         }
         return belt.Build();
     }

@@ -5,7 +5,7 @@ public static class SceneryModels
 {
     static readonly Dictionary<string, SceneryKind> kinds =
         new[] { SpaceScenery.Kinds, DesertScenery.Kinds, HiveScenery.Kinds, IceScenery.Kinds, StationScenery.Kinds,
-            LavaScenery.Kinds, FactoryScenery.Kinds, FortressScenery.Kinds }
+            LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds, FortressScenery.Kinds }
             .SelectMany(place => place).ToDictionary();
 
     public static IEnumerable<string> Kinds => kinds.Keys;

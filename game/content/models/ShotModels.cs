@@ -14,12 +14,15 @@ public static class ShotModels
         .Build();
 
     public static readonly Mesh Dart = new MeshBuilder("Dart")
-        .Paint(Paints.PlayerFire, 1.1f).Hull(new(0, 0, 0.36f), new(0, 0.17f, -0.22f), new(0, -0.17f, -0.22f), new(0.06f, 0, -0.08f), new(-0.06f, 0, -0.08f))
+        .Paint(Paints.PlayerFire, 1.1f)
+        .Hull(new(0, 0, 0.36f), new(0, 0.17f, -0.22f), new(0, -0.17f, -0.22f), new(0.06f, 0, -0.08f), new(-0.06f, 0, -0.08f))
         .Paint(Color.White, 1.4f).Lathe(4, new(-0.1f, 0), new(0.05f, 0.05f), new(0.32f, 0))
         .Build();
 
     public static readonly Mesh Crescent = new MeshBuilder("Crescent")
-        .Paint(Paints.PlayerFire, 1.2f).Mirror(m => m.Horn(6, 0.03f, 0.1f, new(0, 0.38f, -0.2f), new(0, 0.22f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
-        .Paint(Color.White, 1.2f).Mirror(m => m.Horn(4, 0.01f, 0.045f, new(0, 0.32f, -0.1f), new(0, 0.2f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
+        .Paint(Paints.PlayerFire, 1.2f)
+        .Mirror(m => m.Horn(6, 0.03f, 0.1f, new(0, 0.38f, -0.2f), new(0, 0.22f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
+        .Paint(Color.White, 1.2f)
+        .Mirror(m => m.Horn(4, 0.01f, 0.045f, new(0, 0.32f, -0.1f), new(0, 0.2f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
         .Build();
 }

@@ -1,3 +1,5 @@
+using static Shardwake.SceneryKind;
+
 namespace Shardwake;
 
 /// <summary>The buried station, its gates and the great guns.</summary>
@@ -13,26 +15,41 @@ public static class StationScenery
         ["_04_ST_DIVIDER01_MDL"] = Machine(198, 527, 457),
         ["_04_ST_PLATFORM01B_MDL"] = Machine(506, 35, 253),
         ["_04_ST_PLATFORM01C_MDL"] = Machine(35, 328, 253),
-        ["_04_ST_CLAMPS01_MDL"] = Steel(m => m.Paint(Paints.SteelDark).Mirror(c => c.Hull(new(10, -30, -103), new(34, -30, -103), new(10, 30, -103), new(10, -30, 103), new(34, -30, 103), new(10, 30, 103), new(34, 6, 103), new(34, 6, -103)))
+        ["_04_ST_CLAMPS01_MDL"] = Steel(m => m
+            .Paint(Paints.SteelDark)
+            .Mirror(c => c
+                .Hull(new(10, -30, -103), new(34, -30, -103), new(10, 30, -103), new(10, -30, 103), new(34, -30, 103), new(10, 30, 103),
+                    new(34, 6, 103), new(34, 6, -103)))
             .Paint(Paints.Hazard).Box(new(0, -24, 0), new(30, 12, 190), 2), 1.5f),
 
         // open towards the camera
         ["_04_ST_GATE01_MDL"] = Tunnel(1428, 2534, 1811, 620),
         ["_04_ST_GATE02_MDL"] = Tunnel(4263, 2811, 1958, 700),
         ["_04_ST_GATE02E_MDL"] = Tunnel(7285, 2912, 2108, 740),
-        ["_04_ST_GATE01_SNOW_MDL"] = SceneryKind.Of(Surface.Solid, m => m.Massif(new(283, 1231, 1018), 31, cells: 12).Tinted(Terrain.Snowy)),
+        ["_04_ST_GATE01_SNOW_MDL"] = Solid(m => m
+            .Massif(new(283, 1231, 1018), 31, cells: 12).Tinted(Terrain.Snowy)),
 
-        ["_04_ST_BLASTDOOR01_MDL"] = Steel(m => m.Paint(Paints.SteelDark).Box(default, new(76, 465, 238), 8).Paint(Paints.Steel).Row(4, new(0, 108, 0), p => p.Box(new(0, -162, 0), new(92, 80, 200), 8))
-            .Paint(Paints.Hazard).Row(5, new(0, 108, 0), p => p.Box(new(0, -216, -110), new(84, 14, 20), 2)).Paint(Paints.Ember, 1.6f).Box(new(0, 0, -119), new(50, 8, 4)), 1.5f),
-        ["_04_ST_BLASTDOOR02_MDL"] = Steel(m => m.Paint(Paints.SteelDark).Box(default, new(80, 240, 238), 8).Paint(Paints.Hazard).Row(3, new(0, 70, 0), p => p.Box(new(0, -70, -10), new(92, 18, 228), 3)), 1.5f),
+        ["_04_ST_BLASTDOOR01_MDL"] = Steel(m => m
+            .Paint(Paints.SteelDark).Box(default, new(76, 465, 238), 8)
+            .Paint(Paints.Steel).Row(4, new(0, 108, 0), p => p.Box(new(0, -162, 0), new(92, 80, 200), 8))
+            .Paint(Paints.Hazard).Row(5, new(0, 108, 0), p => p.Box(new(0, -216, -110), new(84, 14, 20), 2))
+            .Paint(Paints.Ember, 1.6f).Box(new(0, 0, -119), new(50, 8, 4)), 1.5f),
+        ["_04_ST_BLASTDOOR02_MDL"] = Steel(m => m
+            .Paint(Paints.SteelDark).Box(default, new(80, 240, 238), 8)
+            .Paint(Paints.Hazard).Row(3, new(0, 70, 0), p => p.Box(new(0, -70, -10), new(92, 18, 228), 3)), 1.5f),
 
         ["BOSS_04_RAILS_MDL"] = Steel(m => m.Mirror(rail => rail
-            .Paint(Paints.Steel).Box(new(0, 560, 0), new(2813, 54, 60), 8).Paint(Paints.SteelDark).Row(14, new(200, 0, 0), t => t.Box(new(-1300, 535, 0), new(60, 40, 56), 5))
+            .Paint(Paints.Steel).Box(new(0, 560, 0), new(2813, 54, 60), 8)
+            .Paint(Paints.SteelDark).Row(14, new(200, 0, 0), t => t.Box(new(-1300, 535, 0), new(60, 40, 56), 5))
             .Paint(Paints.Hazard, 0.8f).Row(14, new(200, 0, 0), t => t.Box(new(-1200, 560, -31), new(70, 8, 4))), isUpright: true)),
-        ["BOSS_04_RAILS_B_MDL"] = Steel(m => m.Paint(Paints.SteelDark).Girder(new(0, -592, 0), new(0, 592, 0), 66, 14).Paint(Paints.Steel).Mirror(e => e.Box(new(0, 560, 0), new(108, 62, 69), 8), isUpright: true)),
+        ["BOSS_04_RAILS_B_MDL"] = Steel(m => m
+            .Paint(Paints.SteelDark).Girder(new(0, -592, 0), new(0, 592, 0), 66, 14)
+            .Paint(Paints.Steel).Mirror(e => e.Box(new(0, 560, 0), new(108, 62, 69), 8), isUpright: true)),
 
         ["_04_LIGHTPILLAR_TGA"] = new(HazeModels.Far, () => HazeModels.Pillar),
-        ["TEST__04_SPHERICAL_MDL"] = Steel(m => m.Paint(Paints.Snow).Ball(new(0, 25, 0), 170, 2).Paint(Paints.Steel).At(default, b => b.Lathe(10, new(-197, 140), new(-100, 120)), turn: new(-90, 0, 0)), 4),
+        ["TEST__04_SPHERICAL_MDL"] = Steel(m => m
+            .Paint(Paints.Snow).Ball(new(0, 25, 0), 170, 2)
+            .Paint(Paints.Steel).AlongY(b => b.Lathe(10, new(-197, 140), new(-100, 120))), 4),
 
         // muzzle at the origin, barrel towards -x; the rings are seen along x
         ["_04_BGUN_MAIN_MDL"] = GunBarrel(516, 211, Paints.SteelDark),
@@ -45,11 +62,10 @@ public static class StationScenery
         ["_08_BGUN_TOP_01_MDL"] = GunRing(5, 68, 16, Paints.Hazard),
         ["_08_BGUN_TOP__02_MDL"] = GunRing(3, 137, 14, Paints.Hazard),
         ["_08_BGUN_TOP_03_MDL"] = GunRing(15, 163, 16, Paints.Violet),
-        ["_04_BGUN_RAY_MDL"] = SceneryKind.Of(Surface.Light, m => m.Paint(Paints.Ember, 1).Along(r => r.Lathe(10, new(0, 32), new(1, 32)))),
-        ["_04_BGUN_MARKER_MDL"] = SceneryKind.Of(Surface.Light, m => m.Paint(Paints.Ember * 0.6f).Along(r => r.Lathe(6, new(0, 2), new(1, 2)))),
+        ["_04_BGUN_RAY_MDL"] = Of(Surface.Light, m => m.Paint(Paints.Ember, 1).AlongX(r => r.Lathe(10, new(0, 32), new(1, 32)))),
+        ["_04_BGUN_MARKER_MDL"] = Of(Surface.Light, m => m
+            .Paint(Paints.Ember * 0.6f).AlongX(r => r.Lathe(6, new(0, 2), new(1, 2)))),
     };
-
-    static SceneryKind Steel(Action<MeshBuilder> part, float scale = 1) => SceneryKind.Of(Surfaces.Hull, part, scale);
 
     /// <summary>A grey block whose upper side is full of pipes and lamps.</summary>
     static SceneryKind Machine(float width, float height, float depth)
@@ -57,7 +73,8 @@ public static class StationScenery
         float least = Math.Min(width, Math.Min(height, depth)), trim = least * 0.12f;
         return Steel(m => m
             .Paint(Paints.SteelDark).Box(default, new(width - trim, height - trim, depth - trim), trim)
-            .Paint(Paints.Steel).Box(default, new(width * 0.84f, height, depth * 0.84f), trim).Greebles(24, least * 0.08f).Windows(30, 12, Paints.ColdLamp)
+            .Paint(Paints.Steel).Box(default, new(width * 0.84f, height, depth * 0.84f), trim).Greebles(24, least * 0.08f)
+            .Windows(30, 12, Paints.ColdLamp)
             .Mirror(m => m.Box(new(width * 0.36f, 0, 0), new(width * 0.28f - trim, height * 0.8f, depth), trim)));
     }
 
@@ -66,22 +83,33 @@ public static class StationScenery
         int ribs = (int)(width / 350);
         float step = width / ribs, wall = (height - opening) / 2, low = -opening / 2 - wall / 2;
         return Steel(m => m
-            .Paint(Paints.SteelDark).Box(new(0, 0, depth * 0.46f), new(width, opening, depth * 0.08f)).Greebles(60, 40).Windows(160, 18, Paints.ColdLamp)
+            .Paint(Paints.SteelDark).Box(new(0, 0, depth * 0.46f), new(width, opening, depth * 0.08f)).Greebles(60, 40)
+            .Windows(160, 18, Paints.ColdLamp)
             .Mirror(side => side.Box(new(0, low, 0), new(width, wall, depth), 30)
-                .Paint(Paints.Steel).Row(ribs, new(step, 0, 0), r => r.Box(new(-width / 2 + step / 2, -opening / 2, depth * 0.1f), new(90, 60, depth * 0.7f), 12))
-                .Paint(Paints.ColdLamp, 1.4f).Row(ribs, new(step, 0, 0), r => r.Box(new(-width / 2 + step, -opening / 2 + 6, -depth * 0.2f), new(120, 6, 30))), isUpright: true)
-            .Paint(Paints.Steel).Row(ribs, new(step, 0, 0), r => r.Box(new(-width / 2 + step / 2, 0, depth * 0.4f), new(70, opening, 60), 12)));
+                .Paint(Paints.Steel)
+                .Row(ribs, new(step, 0, 0), r => r
+                    .Box(new(-width / 2 + step / 2, -opening / 2, depth * 0.1f), new(90, 60, depth * 0.7f), 12))
+                .Paint(Paints.ColdLamp, 1.4f)
+                .Row(ribs, new(step, 0, 0), r => r
+                    .Box(new(-width / 2 + step, -opening / 2 + 6, -depth * 0.2f), new(120, 6, 30))), isUpright: true)
+            .Paint(Paints.Steel)
+            .Row(ribs, new(step, 0, 0), r => r.Box(new(-width / 2 + step / 2, 0, depth * 0.4f), new(70, opening, 60), 12)));
     }
 
     static SceneryKind GunBarrel(float length, float width, Color skin) => Steel(m => m
-        .Along(g => g
-            .Paint(skin).Lathe(10, new(-length, width * 0.3f), new(-length * 0.9f, width * 0.48f), new(-length * 0.45f, width * 0.5f), new(-length * 0.35f, width * 0.34f), new(0, width * 0.3f)).Greebles(40, width * 0.06f)
-            .Paint(Paints.Steel).Around(4, f => f.Box(new(width * 0.42f, 0, -length * 0.5f), new(width * 0.16f, width * 0.2f, length * 0.7f), 6))
-            .Paint(Paints.Hazard, 1.6f).Lathe(10, new(-3, width * 0.22f), new(1, width * 0.2f)).Row(3, new(0, 0, 40), r => r.Lathe(10, new(-150, width * 0.345f), new(-140, width * 0.345f)))), 1.3f);
+        .AlongX(g => g
+            .Paint(skin)
+            .Lathe(10, new(-length, width * 0.3f), new(-length * 0.9f, width * 0.48f), new(-length * 0.45f, width * 0.5f),
+                new(-length * 0.35f, width * 0.34f), new(0, width * 0.3f))
+            .Greebles(40, width * 0.06f)
+            .Paint(Paints.Steel)
+            .Around(4, f => f.Box(new(width * 0.42f, 0, -length * 0.5f), new(width * 0.16f, width * 0.2f, length * 0.7f), 6))
+            .Paint(Paints.Hazard, 1.6f).Lathe(10, new(-3, width * 0.22f), new(1, width * 0.2f))
+            .Row(3, new(0, 0, 40), r => r.Lathe(10, new(-150, width * 0.345f), new(-140, width * 0.345f)))), 1.3f);
 
     static SceneryKind GunRing(float thick, float width, float band, Color skin) => Steel(m => m
-        .Along(g => g.Paint(skin).Ring(20, width / 2, band, thick).Paint(Paints.Hazard, 1.4f).Around(4, l => l.Box(new(width / 2 - band / 2, 0, 0), new(band * 0.3f, band * 1.6f, thick * 1.04f)))), 1.3f);
-
-    /// <summary>A part whose z lies along x.</summary>
-    static MeshBuilder Along(this MeshBuilder m, Action<MeshBuilder> part) => m.At(default, part, turn: new(0, 90, 0));
+        .AlongX(g => g
+            .Paint(skin).Ring(20, width / 2, band, thick)
+            .Paint(Paints.Hazard, 1.4f)
+            .Around(4, l => l.Box(new(width / 2 - band / 2, 0, 0), new(band * 0.3f, band * 1.6f, thick * 1.04f)))), 1.3f);
 }

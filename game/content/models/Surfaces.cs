@@ -11,7 +11,7 @@ public static class Surfaces
     public static readonly Surface Stone = new("stone") { picture = new Picture("Slabs", 512, 512, DrawSlabs), pictureSize = 8 };
 
     /// <summary>Bright veins between islands of crust. It shines by itself; move the picture to let it flow.</summary>
-    public static readonly Surface Melt = new("melt") { isLit = false, picture = new Picture("Melt", 512, 512, DrawMelt), pictureSize = 26 };
+    public static readonly Surface Melt = new("melt") { picture = new Picture("Melt", 512, 512, DrawMelt), pictureSize = 26, isLit = false };
 
     static void DrawMelt(SKCanvas canvas)
     {
@@ -24,7 +24,8 @@ public static class Surfaces
                 float bend = MathF.Sin(u + 2 * v + 1) + 0.5f * MathF.Sin(3 * u - v), swirl = MathF.Cos(2 * u - v) + 0.5f * MathF.Sin(u + 4 * v + 2);
                 float wave = MathF.Sin(3 * u + 1.7f * bend) + MathF.Sin(5 * v + 1.9f * swirl) + 0.6f * MathF.Sin(7 * u + 6 * v + 2 * bend);
                 float heat = Math.Clamp(1.1f - MathF.Abs(wave) * 0.62f, 0, 1);
-                bitmap.SetPixel(x, y, new SKColor((byte)(70 + 185 * heat), (byte)(24 + 150 * heat * heat), (byte)(18 + 50 * heat * heat * heat)));
+                bitmap.SetPixel(x, y,
+                    new SKColor((byte)(70 + 185 * heat), (byte)(24 + 150 * heat * heat), (byte)(18 + 50 * heat * heat * heat)));
             }
         canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
     }

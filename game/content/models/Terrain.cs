@@ -22,7 +22,8 @@ static class Terrain
         {
             var (sin, cos) = MathF.SinCos(i * 1.26f + dice.NextSingle());
             var at = new Vector3(cos, 0, sin) * width * 0.33f;
-            m.Spire(at + new Vector3(0, foot, 0), at * 1.25f + new Vector3(0, foot + height * (0.2f + 0.4f * dice.NextSingle()), 0), width * (0.1f + 0.08f * dice.NextSingle()), seed + i);
+            m.Spire(at + new Vector3(0, foot, 0), at * 1.25f + new Vector3(0, foot + height * (0.2f + 0.4f * dice.NextSingle()), 0),
+                width * (0.1f + 0.08f * dice.NextSingle()), seed + i);
         }
         return m;
     }
@@ -43,7 +44,8 @@ static class Terrain
     }
 
     /// <summary>A rock that fills a box.</summary>
-    public static MeshBuilder Boulder(this MeshBuilder m, Vector3 size, int seed, int detail = 2, float bumps = 0.4f, Vector3 at = default) =>
+    public static MeshBuilder Boulder(this MeshBuilder m, Vector3 size, int seed, int detail = 2, float bumps = 0.4f,
+        Vector3 at = default) =>
         m.Rock(default, 0.52f, seed, detail, bumps).Shaped(p => at + p * size);
 
     /// <summary>A floating or standing slab with a level top at y = 0 and a torn underside.</summary>
@@ -55,7 +57,8 @@ static class Terrain
     public static MeshBuilder Massif(this MeshBuilder m, Vector3 size, int seed, int cells = 22, float peaks = 4, bool isLevel = false) => m
         .Ground(size.X, size.Z, cells, (int)(cells * Math.Clamp(size.Z / size.X, 0.4f, 2.5f)), (x, z) =>
         {
-            float across = x / size.X * 2, deep = z / size.Z * 2, edge = Math.Clamp((1 - MathF.Max(across * across, deep * deep)) * 2.2f, 0, 1);
+            float across = x / size.X * 2, deep = z / size.Z * 2,
+                edge = Math.Clamp((1 - MathF.Max(across * across, deep * deep)) * 2.2f, 0, 1);
             float ridge = 1 - MathF.Abs(2 * Noise.At(x / size.X * peaks + seed * 7.3f, z / size.X * peaks + seed) - 1) * 1.6f;
             float rough = Noise.At(x / size.X * peaks * 4, z / size.X * peaks * 4 + seed) * 0.25f;
             float high = isLevel ? MathF.Min(1, 0.75f + ridge * 0.4f) - rough * 0.2f : ridge * 0.75f + rough;

@@ -7,12 +7,16 @@ public static class WyrmBossModels
     public static readonly Mesh Segment = new MeshBuilder("WyrmSegment")
         .Paint(Paints.Chitin).Lathe(10, new(-0.55f, 0.5f), new(0.1f, 0.78f), new(0.5f, 0.6f))
         .Paint(Paints.Amber, 1.4f).Lathe(10, new(0.42f, 0.62f), new(0.52f, 0.6f))
-        .Paint(Paints.ChitinDark).Around(4, m => m.At(default, s => s.Spike(new(0, 0.66f, 0.1f), new(0, 1.2f, -0.4f), 0.13f), turn: new(0, 0, 45)))
+        .Paint(Paints.ChitinDark)
+        .Around(4, m => m.At(default, s => s.Spike(new(0, 0.66f, 0.1f), new(0, 1.2f, -0.4f), 0.13f), turn: new(0, 0, 45)))
         .Build();
 
     public static readonly Mesh Head = new MeshBuilder("WyrmHead")
         .Paint(Paints.Chitin).Loft(8, new(-0.6f, 1.1f, 1.1f), new(0.2f, 1.7f, 1.5f), new(1, 1.2f, 1), new(1.5f, 0.5f, 0.4f, 0.1f))
-        .Paint(Paints.Ivory).Mirror(m => m.Horn(5, 0.2f, 0, new(0.6f, -0.1f, 0.8f), new(1, -0.2f, 1.6f), new(0.3f, -0.2f, 2.4f)).Horn(5, 0.16f, 0, new(0.5f, 0.6f, 0.1f), new(1, 1.2f, -0.5f), new(0.9f, 1.5f, -1.4f)))
+        .Paint(Paints.Ivory)
+        .Mirror(m => m
+            .Horn(5, 0.2f, 0, new(0.6f, -0.1f, 0.8f), new(1, -0.2f, 1.6f), new(0.3f, -0.2f, 2.4f))
+            .Horn(5, 0.16f, 0, new(0.5f, 0.6f, 0.1f), new(1, 1.2f, -0.5f), new(0.9f, 1.5f, -1.4f)))
         .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.62f, 0.4f, 0.72f), 0.16f, 0)).Lathe(8, new(1.3f, 0.22f), new(1.56f, 0.1f))
         .Build();
 
@@ -28,26 +32,34 @@ public static class WyrmBossModels
     public static readonly Mesh Eye = new MeshBuilder("WyrmEye")
         .Paint(Paints.Ivory).Ball(default, 1.7f, 2)
         .Paint(Paints.Ember, 1.8f).Lathe(14, new(1.5f, 0.95f), new(1.72f, 0.7f), new(1.78f, 0.4f))
-        .Paint(Paints.FleshDark).Hull(new(0, 0.6f, 1.78f), new(0.14f, 0, 1.84f), new(-0.14f, 0, 1.84f), new(0, -0.6f, 1.78f), new(0, 0, 1.7f))
+        .Paint(Paints.FleshDark)
+        .Hull(new(0, 0.6f, 1.78f), new(0.14f, 0, 1.84f), new(-0.14f, 0, 1.84f), new(0, -0.6f, 1.78f), new(0, 0, 1.7f))
         .Paint(Paints.Ember, 1).Around(7, m => m.Horn(3, 0.05f, 0.02f, new(0, 0.95f, 1.46f), new(0.2f, 1.3f, 1.12f), new(0.1f, 1.6f, 0.6f)))
         .Build();
 
     public static readonly Mesh EyeLid = new MeshBuilder("WyrmEyeLid")
         .Paint(Paints.Flesh).Ball(default, 1.95f, 2).Shaped(p => p with { Y = MathF.Max(p.Y, 0.04f) })
-        .Paint(Paints.ChitinDark).Mirror(m => m.Row(4, new(0.42f, 0, -0.1f), s => s.Spike(new(0.1f, 0.1f, 1.9f), new(0.12f, -0.3f, 2.2f), 0.09f)))
+        .Paint(Paints.ChitinDark)
+        .Mirror(m => m.Row(4, new(0.42f, 0, -0.1f), s => s.Spike(new(0.1f, 0.1f, 1.9f), new(0.12f, -0.3f, 2.2f), 0.09f)))
         .Build();
 
     /// <summary>A hill of flesh and shell that fills the back of the arena; eye at (0, 3, -6), tubes around it.</summary>
     public static readonly Mesh Body = new MeshBuilder("WyrmBody")
-        .Paint(Paints.Flesh).Rock(default, 1, 12, detail: 4, bumps: 0.5f).Shaped(p => p * new Vector3(26, 13, 8)).Tinted((at, n) => Color.Lerp(Paints.FleshDark, Paints.Flesh, 0.5f + n.Y))
-        .Paint(Paints.ChitinDark).Mirror(m => m.Row(4, new(4.4f, -0.7f, 0.6f), r => r.Horn(6, 1.1f, 0.2f, new(4, 9, -2), new(7, 9.6f, -5), new(9, 5, -8.4f), new(8.4f, -1, -8.6f))))
+        .Paint(Paints.Flesh).Rock(default, 1, 12, detail: 4, bumps: 0.5f).Shaped(p => p * new Vector3(26, 13, 8))
+        .Tinted((at, n) => Color.Lerp(Paints.FleshDark, Paints.Flesh, 0.5f + n.Y))
+        .Paint(Paints.ChitinDark)
+        .Mirror(m => m
+            .Row(4, new(4.4f, -0.7f, 0.6f), r => r
+                .Horn(6, 1.1f, 0.2f, new(4, 9, -2), new(7, 9.6f, -5), new(9, 5, -8.4f), new(8.4f, -1, -8.6f))))
         .Paint(Paints.Amber, 1.3f).Mirror(m => m.Row(5, new(3.6f, -0.9f, 0.4f), r => r.Ball(new(3, 5.4f, -7), 0.4f, 1)))
         .Build();
 
     /// <summary>The mid-boss that waits in the ruins: melt in a broken cage.</summary>
     public static readonly Mesh Plasmoid = new MeshBuilder("Plasmoid")
         .Paint(Paints.Magenta, 1.6f).Ball(default, 1.5f, 2)
-        .Paint(Paints.ChitinDark).Around(5, m => m.Mirror(c => c.Horn(5, 0.24f, 0.05f, new(0, 1.4f, 1.4f), new(0.5f, 2, 0.5f), new(0, 1.9f, -0.6f), new(0.3f, 1.2f, -1.5f))))
+        .Paint(Paints.ChitinDark)
+        .Around(5, m => m
+            .Mirror(c => c.Horn(5, 0.24f, 0.05f, new(0, 1.4f, 1.4f), new(0.5f, 2, 0.5f), new(0, 1.9f, -0.6f), new(0.3f, 1.2f, -1.5f))))
         .Paint(Paints.Ivory).Around(5, m => m.At(default, s => s.Spike(new(0, 1.8f, 0), new(0, 2.7f, -0.3f), 0.2f), turn: new(0, 0, 36)))
         .Build();
 }

@@ -4,7 +4,8 @@ namespace Shardwake;
 static class EffectParts
 {
     /// <summary>A glow that swells and goes out.</summary>
-    public static SceneObject Flash(this SceneObject effect, Color color, float size, float seconds = 0.15f, float delay = 0, Surface? shape = null) =>
+    public static SceneObject Flash(this SceneObject effect, Color color, float size, float seconds = 0.15f, float delay = 0,
+        Surface? shape = null) =>
         effect.Child("Flash", build: o => o
             .Add(new SpriteRenderer { color = color, surface = shape ?? Surface.Light })
             .Add(new Flare { size = size * 0.6f, endSize = size, seconds = seconds, delay = delay }));

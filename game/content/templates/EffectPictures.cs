@@ -21,7 +21,8 @@ public static class EffectPictures
                 canvas.Translate(128, 128);
                 canvas.RotateDegrees(angle);
                 canvas.Scale(length, width);
-                paint.Shader = SKShader.CreateRadialGradient(default, 1, [SKColors.White, SKColors.White.WithAlpha(90), SKColors.Transparent], [0, 0.3f, 1], SKShaderTileMode.Clamp);
+                paint.Shader = SKShader.CreateRadialGradient(default, 1,
+                    [SKColors.White, SKColors.White.WithAlpha(90), SKColors.Transparent], [0, 0.3f, 1], SKShaderTileMode.Clamp);
                 canvas.DrawRect(-1, -1, 2, 2, paint);
                 canvas.Restore();
             }
@@ -39,7 +40,8 @@ public static class EffectPictures
             float far = 34 * MathF.Sqrt(dice.NextSingle()), radius = 12 + 18 * dice.NextSingle();
             var at = new SKPoint(64 + cos * far, 64 + sin * far);
             byte tone = (byte)dice.Next(130, 256);
-            paint.Shader = SKShader.CreateRadialGradient(at, radius, [new SKColor(tone, tone, tone, 120), SKColors.Transparent], [0, 1], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateRadialGradient(at, radius, [new SKColor(tone, tone, tone, 120), SKColors.Transparent], [0, 1],
+                SKShaderTileMode.Clamp);
             canvas.DrawCircle(at, radius, paint);
         }
     });

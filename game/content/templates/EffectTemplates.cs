@@ -4,7 +4,8 @@ namespace Shardwake;
 public static class EffectTemplates
 {
     static readonly Color WhiteHot = new(2.4f, 2.2f, 1.8f), Fire = new(1.9f, 1.25f, 0.55f), Ash = new(0.12f, 0.1f, 0.12f, 0.6f);
-    static readonly Color Cyan = new(0.8f, 1.6f, 1.9f), Red = new(1.9f, 0.5f, 0.8f), Green = new(0.5f, 1.7f, 1.05f), Blue = new(1.3f, 1.5f, 1.9f);
+    static readonly Color Cyan = new(0.8f, 1.6f, 1.9f), Red = new(1.9f, 0.5f, 0.8f), Green = new(0.5f, 1.7f, 1.05f),
+        Blue = new(1.3f, 1.5f, 1.9f);
 
     public static readonly Template
         SmallExplosion = new("SmallExplosion", o => Blast(o, 0.9f).Debris(DebrisModels.Enemy, 3, speed: 4)),
@@ -43,7 +44,8 @@ public static class EffectTemplates
 
     public static readonly Template
         ShockRing = new("ShockRing", o => o.Add(new Effect(0.8f)).Ring(WhiteHot * 0.6f, 7, 0.7f)),
-        MuzzleFlash = new("MuzzleFlash", o => o.Add(new Effect(0.2f)).Flash(Cyan, 0.8f, 0.07f).Flash(Cyan, 1.3f, 0.06f, shape: EffectPictures.Star).Lamp(Cyan, 4, 0.12f)),
+        MuzzleFlash = new("MuzzleFlash", o => o
+            .Add(new Effect(0.2f)).Flash(Cyan, 0.8f, 0.07f).Flash(Cyan, 1.3f, 0.06f, shape: EffectPictures.Star).Lamp(Cyan, 4, 0.12f)),
         EnemyMuzzleFlash = new("EnemyMuzzleFlash", o => o.Add(new Effect(0.2f)).Flash(Red, 0.9f, 0.1f).Lamp(Red, 4, 0.15f));
 
     public static readonly Template
