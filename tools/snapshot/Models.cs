@@ -9,21 +9,26 @@ static class Models
 {
     static readonly Vector3[] sides = [new(20, -145, 0), new(0, 180, 0), new(0, 90, 0), new(89, 180, 0)];
 
-    /// <summary>All Mesh and Template members of the game that fit: "Gradship", "EnemyModels.Gradship" or "EnemyModels.*".</summary>
+    /// <summary>
+    /// All meshes, templates and kinds of scenery in the game that fit: "Gradship", "EnemyModels.Gradship" or "EnemyModels.*".
+    /// </summary>
     public static (string name, object model)[] Find(string wanted) =>
     [
         .. from type in typeof(SceneList).Assembly.GetTypes()
            from member in type.GetMembers(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly)
-           where wanted == member.Name || wanted == $"{type.Name}.{member.Name}" || wanted == type.Name + ".*"
-           let model = member switch
-           {
-               FieldInfo field => field.GetValue(null),
-               PropertyInfo property => property.GetValue(null),
-               _ => null,
-           }
-           where model is Mesh or Template
-           select (member.Name, model),
+           from found in Members(member)
+           where wanted == found.name || wanted == $"{type.Name}.{found.name}" || wanted == type.Name + ".*"
+           select found,
     ];
+
+    static IEnumerable<(string name, object model)> Members(MemberInfo member)
+    {
+        if (member is not FieldInfo { IsInitOnly: true } field) return [];
+        if (field.FieldType == typeof(Mesh) || field.FieldType == typeof(Template)) return [(field.Name, field.GetValue(null)!)];
+        return field.FieldType == typeof(Dictionary<string, SceneryKind>)
+            ? ((Dictionary<string, SceneryKind>)field.GetValue(null)!).Select(kind => (kind.Key, (object)kind.Value))
+            : [];
+    }
 
     public static SKBitmap FourSides(object model) =>
         Sheet([.. sides.Select(side => ("", model, side))], columns: 2, width: 640, height: 400);
@@ -55,7 +60,12 @@ static class Models
     static (SKBitmap picture, int triangles) Portrait(Snapshot snapshot, object model, Vector3 turn, float aspect)
     {
         using var world = new World { atmosphere = { fogStart = 1e6f, fogEnd = 2e6f } };
-        var whole = model is Mesh mesh ? new SceneObject("Model").Add(new MeshRenderer(mesh)) : ((Template)model).Build();
+        var whole = model switch
+        {
+            Template template => template.Build(),
+            SceneryKind kind => new SceneObject("Scenery").Add(new MeshRenderer(kind.mesh) { surface = kind.surface }),
+            _ => new SceneObject("Model").Add(new MeshRenderer((Mesh)model)),
+        };
         MeshRenderer[] parts = [.. Still(whole)];
         foreach (var part in parts) world.Add(part.owner);
         var box = parts.Select(part => part.bounds).DefaultIfEmpty(new Bounds(default, Vector3.One)).Aggregate((a, b) => a.Grow(b));

@@ -1,8 +1,8 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
 //          [--press 8@4,2@1-9,0=-1@3-5]   meanwhile with action 8 pressed at 4 s, 2 held from 1 to 9 s, axis 0 pushed
 //          [--pilot]   played by a pilot, without cutscenes
-// snapshot model NAME [--out DIR]     a Mesh or Template of the game from four sides, as Field or Class.Field
-// snapshot sheet CLASS [--out DIR]    every Mesh or Template of a class with its name and number of triangles
+// snapshot model NAME [--out DIR]     one of the models, templates or kinds of scenery from four sides, as Name or Class.Name
+// snapshot sheet CLASS [--out DIR]    all of a class with their names and numbers of triangles
 using System.Globalization;
 using Shardwake;
 using Shardwake.Tools;
@@ -30,7 +30,7 @@ int Fail(string trouble)
 if (args is ["model", var model, ..])
 {
     var found = Models.Find(model);
-    if (found.Length == 0) return Fail($"There is no Mesh or Template called {model}.");
+    if (found.Length == 0) return Fail($"There is nothing to see called {model}.");
     Save(Models.FourSides(found[0].model), model);
     return 0;
 }
@@ -38,7 +38,7 @@ if (args is ["model", var model, ..])
 if (args is ["sheet", var type, ..])
 {
     var found = Models.Find(type + ".*");
-    if (found.Length == 0) return Fail($"There is no class {type} with Mesh or Template fields.");
+    if (found.Length == 0) return Fail($"There is no class {type} with models.");
     Save(Models.Sheet(found), type);
     return 0;
 }
