@@ -59,6 +59,18 @@ public sealed partial class MeshBuilder(string name)
     public MeshBuilder Row(int count, Vector3 step, Action<MeshBuilder> part) =>
         Copy(part, [.. Enumerable.Range(0, count).Select(i => Matrix4x4.CreateTranslation(step * i))]);
 
+    /// <summary>A finished model as a part of this one.</summary>
+    public MeshBuilder Model(Mesh model)
+    {
+        newest = faces.Count;
+        for (int i = 0; i < model.indices.Length; i += 3)
+        {
+            Vertex a = model.vertices[model.indices[i]], b = model.vertices[model.indices[i + 1]], c = model.vertices[model.indices[i + 2]];
+            faces.Add(new Face(a.position, b.position, c.position, a.color, a.glow));
+        }
+        return this;
+    }
+
     /// <summary>So many parts that differ by their number.</summary>
     public MeshBuilder Each(int count, Action<MeshBuilder, int> part) => Copy(m =>
     {

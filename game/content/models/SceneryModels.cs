@@ -3,10 +3,11 @@ namespace Shardwake;
 /// <summary>Every kind of scenery by the name that placement tables give it.</summary>
 public static class SceneryModels
 {
-    static readonly Dictionary<string, SceneryKind> kinds =
-        new[] { SpaceScenery.Kinds, DesertScenery.Kinds, HiveScenery.Kinds, IceScenery.Kinds, StationScenery.Kinds,
-            LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds, FortressScenery.Kinds }
-            .SelectMany(place => place).ToDictionary();
+    static readonly Dictionary<string, SceneryKind> kinds = new[]
+    {
+        SpaceScenery.Kinds, DesertScenery.Kinds, HiveScenery.Kinds, IceScenery.Kinds, StationScenery.Kinds, LavaScenery.Kinds,
+        FactoryScenery.Kinds, TowerScenery.Kinds, FortressScenery.Kinds, ArenaScenery.Kinds, StoryScenery.Kinds, BriefingScenery.Kinds,
+    }.SelectMany(place => place).ToDictionary();
 
     public static IEnumerable<string> Kinds => kinds.Keys;
 
