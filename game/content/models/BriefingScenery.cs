@@ -16,7 +16,7 @@ public static class BriefingScenery
         ["BRF_BGSPHERE_MDL"] = new(HazeModels.Far, () => new MeshBuilder("Room").Ball(default, 50, 3)
             .Tinted((at, _) => Color.Lerp(Color.Hex(0x080c18), Color.Hex(0x203450), 0.4f - at.Y / 70)).Inside().Build()),
         ["BRF_STATION_MDL"] = new(Surface.Solid, () => FleetModels.Station),
-        ["BRF_SHIP_MDL"] = new(Surface.Solid, () => FleetModels.Carrier),
+        ["BRF_SHIP_MDL"] = StoryScenery.Ship(),
         ["BRF_OUTPOST_MDL"] = Solid(m => m
             .Paint(Paints.StoneDark).Boulder(new(163, 40, 81), 5, at: new(0, -13, 0))
             .Paint(Paints.FleetLight)

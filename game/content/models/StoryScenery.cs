@@ -91,7 +91,8 @@ public static class StoryScenery
             .Paint(Paints.ColdLamp, 1.2f).Each(6, (l, i) => l.Box(new(0, i * 58 - 146, i * 37 % 5 * 40 - 80), new(953, 3, 3))), 2),
     };
 
-    static SceneryKind Ship() => new(Surface.Solid, () => new MeshBuilder("Ship")
+    /// <summary>The player's own, level and with its nose along +x.</summary>
+    public static SceneryKind Ship() => new(Surface.Solid, () => new MeshBuilder("Ship")
         .At(default, m => m.Model(ShipModels.Player), turn: new(-90, 180, 0)).Build());
 
     /// <summary>Open towards the camera, lit from above.</summary>
