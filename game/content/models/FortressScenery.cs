@@ -27,7 +27,7 @@ public static class FortressScenery
             .Paint(Paints.Violet)
             .Row(4, new(330, 0, 0), r => r
                 .At(new(-496, 0, 0), b => b.Lathe(14, new(-40, 567), new(40, 567)), turn: new(0, 90, 0)).Shaped(Flat(0.3f)))
-            .Paint(Paints.Gold, 1.5f).Row(4, new(330, 0, 0), l => l.Box(new(-330, 0, -152), new(160, 20, 12)))),
+            .Paint(Paints.Gold, 1.5f).Row(3, new(330, 0, 0), l => l.Box(new(-330, 0, -152), new(160, 20, 12)))),
         ["_08_BGPIPE_END_MDL"] = Stone(m => m
             .Paint(Paints.Marble)
             .AlongX(p => p.Lathe(14, new(-689, 500), new(400, 500), new(560, 655), new(689, 560)))
