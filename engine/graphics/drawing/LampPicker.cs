@@ -3,7 +3,9 @@ namespace Shardwake.Engine;
 /// <summary>Finds the few lamps that light an object.</summary>
 sealed class LampPicker
 {
+    /// <summary>One that more of them reach is large, and looks at all of them.</summary>
     const int MostPerObject = 8;
+    const ulong All = 254;
 
     readonly (float distance, PointLight lamp)[] nearest = new (float, PointLight)[FrameBlock.MostLamps];
     readonly Vector4[] places = new Vector4[FrameBlock.MostLamps];
@@ -25,6 +27,7 @@ sealed class LampPicker
             Array.Copy(nearest, at, nearest, at + 1, count - at - 1);
             nearest[at] = (distance, lamp);
         }
+        frame.eye.W = count;
         for (int i = 0; i < count; i++)
         {
             var lamp = nearest[i].lamp;
@@ -35,16 +38,16 @@ sealed class LampPicker
         }
     }
 
-    /// <summary>Up to eight numbers of lamps, a byte each; 255 is none.</summary>
+    /// <summary>Up to eight numbers of lamps, a byte each; 255 is none, 254 all.</summary>
     public ulong Near(in Bounds box)
     {
         ulong list = ulong.MaxValue;
-        for (int i = 0, found = 0; i < count && found < MostPerObject; i++)
+        for (int i = 0, found = 0; i < count; i++)
         {
             var away = Vector3.Max(Vector3.Abs(places[i].AsVector3() - box.center) - box.extents, Vector3.Zero);
             if (away.LengthSquared() >= places[i].W * places[i].W) continue;
+            if (++found > MostPerObject) return All;
             list = list << 8 | (uint)i;
-            found++;
         }
         return list;
     }

@@ -86,13 +86,16 @@ float sunAt(vec3 n)
 vec3 lampLight(vec3 n)
 {
     vec3 sum = vec3(0.0);
-    for (int i = 0; i < 8; i++)
+    bool isLarge = (lampsHere.x & 255u) == 254u;
+    int count = isLarge ? int(eye.w) : 8;
+    for (int i = 0; i < count; i++)
     {
-        uint lamp = ((i < 4 ? lampsHere.x : lampsHere.y) >> uint(i % 4 * 8)) & 255u;
+        uint lamp = isLarge ? uint(i) : ((i < 4 ? lampsHere.x : lampsHere.y) >> uint(i % 4 * 8)) & 255u;
         if (lamp == 255u) break;
         vec4 source = lamps[lamp * 2u];
         vec3 way = source.xyz - place;
-        float far = length(way), left = max(1.0 - far / source.w, 0.0);
+        float far = length(way), left = 1.0 - far / source.w;
+        if (left <= 0.0) continue;
         sum += lamps[lamp * 2u + 1u].rgb * (left * left * (0.25 + 0.75 * max(dot(n, way / max(far, 0.001)), 0.0)));
     }
     return sum;
