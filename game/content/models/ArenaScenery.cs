@@ -25,12 +25,12 @@ public static class ArenaScenery
                     new(0, 60, -8)))), 2),
         ["BOSS_03_COLL_MDL"] = Solid(m => m
             .Paint(Paints.FleshDark).Mirror(w => w.Box(new(0, 370, 0), new(612, 46, 127), 14), isUpright: true), 2),
-        ["BOSS_03_HEAD_MDL"] = Part(HiveBossModels.Mouth),
-        ["_03_B_EYE_MDL"] = Part(HiveBossModels.Eye),
-        ["_03_B_EYE_MICRO_MDL"] = Part(HiveBossModels.MicroEye),
-        ["_03_B_EYELID_MDL"] = Part(HiveBossModels.EyeLid),
-        ["_03_B_ARM_MDL"] = Part(HiveBossModels.Arm),
-        ["_03_B_ARM2_MDL"] = Part(HiveBossModels.PokeArm),
+        ["BOSS_03_HEAD_MDL"] = Part(() => HiveBossModels.Mouth),
+        ["_03_B_EYE_MDL"] = Part(() => HiveBossModels.Eye),
+        ["_03_B_EYE_MICRO_MDL"] = Part(() => HiveBossModels.MicroEye),
+        ["_03_B_EYELID_MDL"] = Part(() => HiveBossModels.EyeLid),
+        ["_03_B_ARM_MDL"] = Part(() => HiveBossModels.Arm),
+        ["_03_B_ARM2_MDL"] = Part(() => HiveBossModels.PokeArm),
 
         ["BOSS_01_SKY_MDL"] = new(HazeModels.Far, () => new MeshBuilder("Nebula").Ball(default, 9, 4)
             .Tinted((at, _) => Color
@@ -41,7 +41,7 @@ public static class ArenaScenery
     };
 
     /// <summary>Models look along z, tables lay them along x.</summary>
-    static SceneryKind Part(Mesh model) => new(Surface.Solid, () => new MeshBuilder(model.name).AlongX(m => m.Model(model)).Build());
+    static SceneryKind Part(Func<Mesh> model) => new(Surface.Solid, () => new MeshBuilder("Part").AlongX(m => m.Model(model())).Build());
 
     static Color Cavern(Vector3 at, Vector3 normal) => Color.Lerp(Paints.SandShade, Paints.ChitinDark, 0.5f - normal.Y * 0.6f);
     static Color Throat(Vector3 at, Vector3 normal) => Color.Lerp(Paints.FleshDark, Paints.Flesh, 0.3f + normal.Y * 0.5f + normal.X * 0.2f);
