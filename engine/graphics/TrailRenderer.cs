@@ -8,6 +8,9 @@ public sealed class TrailRenderer : Renderer
     public float width = 0.1f, seconds = 0.3f;
     public bool isEmitting = true;
 
+    /// <summary>Carries the light away, in units a second: wind.</summary>
+    public Vector3 drift;
+
     public TrailRenderer() => surface = Surface.Light;
 
     public override Bounds bounds
@@ -16,7 +19,8 @@ public sealed class TrailRenderer : Renderer
         {
             Vector3 min = owner.position, max = min;
             foreach (var (place, _) in steps) (min, max) = (Vector3.Min(min, place), Vector3.Max(max, place));
-            return Bounds.Between(min - new Vector3(width), max + new Vector3(width));
+            var blown = drift * seconds;
+            return Bounds.Between(Vector3.Min(min, min + blown) - new Vector3(width), Vector3.Max(max, max + blown) + new Vector3(width));
         }
     }
 
@@ -44,8 +48,8 @@ public sealed class TrailRenderer : Renderer
         int i = 0;
         foreach (var (place, time) in steps)
         {
-            float left = 1 - (float)(Time.now - time) / seconds;
-            band[i++] = new(place, width / 2 * left, tint.WithAlpha(tint.a * left));
+            float age = (float)(Time.now - time), left = 1 - age / seconds;
+            band[i++] = new(place + drift * age, width / 2 * left, tint.WithAlpha(tint.a * left));
         }
         quads.Ribbon(band);
     }

@@ -13,7 +13,7 @@ public abstract partial class Craft : Component
     [Needed] public Collider hull = null!;
 
     /// <summary>Moves the model through the picture at the start and the end, never the craft itself.</summary>
-    [Needed] public Animator flight = null!;
+    [Needed] public Animator vardoShipModelAnimation = null!;
 
     /// <summary>What blinks.</summary>
     public Renderer[] looks = [];
@@ -43,7 +43,7 @@ public abstract partial class Craft : Component
 
     /// <summary>Its start, its last death and its leaving are the stage's own.</summary>
     protected virtual bool leadsStage => true;
-    bool isAnimating => flight.state is SpawnClip or LeaveClip && flight.progress < 1;
+    bool isAnimating => vardoShipModelAnimation.state is SpawnClip or LeaveClip && vardoShipModelAnimation.progress < 1;
 
     protected override void OnStarted()
     {
@@ -57,9 +57,9 @@ public abstract partial class Craft : Component
     {
         if (playerStats.life is PlayerLife.Spawning or PlayerLife.Arriving) return;
         owner.position = spawnPoint;
-        flight.Play(SpawnClip);
+        vardoShipModelAnimation.Play(SpawnClip);
         foreach (var trail in owner.All<TrailRenderer>()) trail.Clear();
-        StartRoutine(PlaySpawnSound());
+        StartRoutine(SoundSpawn());
         if (ui != null) ui.pauseManager.pauseBlocked = false;
 
         playerStats.life = PlayerLife.Spawning;
@@ -124,11 +124,13 @@ public abstract partial class Craft : Component
 
     // ---- long ways out ----
 
-    IEnumerator PlaySpawnSound()
+    IEnumerator SoundSpawn()
     {
         yield return Wait.Frames(2);
-        Audio.Play(playerSpawnSound, owner.position);
+        PlaySpawnSound();
     }
+
+    protected virtual void PlaySpawnSound() => Audio.Play(playerSpawnSound, owner.position);
 
     IEnumerator GameOver()
     {
@@ -152,7 +154,7 @@ public abstract partial class Craft : Component
         yield return Wait.Until(() => !isAnimating && !playerStats.isDead);
 
         Audio.Play(playerLeaveSound, owner.position);
-        flight.Play(LeaveClip);
+        vardoShipModelAnimation.Play(LeaveClip);
         if (ui != null) ui.pauseManager.pauseBlocked = true;
         while (isAnimating || controlAbility > 0)
         {

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>The flame answers the stick: long ahead, short backwards, and it swells in a boost.</summary>
 public sealed class ExhaustScaler : Component
 {
-    const float FlickerRate = 24, Flicker = 0.16f, LongestFlame = 6;
+    const float LongestFlame = 6;
 
     [Needed] public PlayerShip playerShip = null!;
 
@@ -13,11 +13,11 @@ public sealed class ExhaustScaler : Component
 
     protected override void OnFrame()
     {
-        float steering = playerShip.dirNormalized == Vector3.Zero ? playerShip.inpForce.X : playerShip.dirNormalized.X;
+        float steering = playerShip.despawnInitiated ? 1
+            : playerShip.dirNormalized == Vector3.Zero ? playerShip.inpForce.X : playerShip.dirNormalized.X;
         var (target, rate) = steering > 0.5f ? (4 * defaultScale, 0.15f) : steering < -0.5f ? (0.25f * defaultScale, 0.4f) : (defaultScale, 0.6f);
         currentScale = Clock.Toward(currentScale, target, rate);
         currentScale = Math.Min(LongestFlame * defaultScale, currentScale + 4 * defaultScale * CameraManager.instance.entCenterHandler!.camBoostFactor);
-        float flicker = 1 + Flicker * (Noise.At((float)Time.now * FlickerRate, 0) - 0.5f);
-        owner.localScale = owner.localScale with { X = currentScale * flicker };
+        owner.localScale = owner.localScale with { X = currentScale };
     }
 }

@@ -6,6 +6,7 @@ public sealed class P2ForceController : Craft
     const int FirstStage = 100;
 
     public TrailRenderer? p2TrailRenderer;
+    [Needed] public P2PlaySpawnSound spawnVoice = null!;
 
     public P2ForceController() => spawnOffset = new Vector3(-12, 3.75f, 0);
 
@@ -22,6 +23,8 @@ public sealed class P2ForceController : Craft
         base.OnPhysicsStep();
         if (p2TrailRenderer != null) p2TrailRenderer.isEmitting = playerStats.canBeTargeted;
     }
+
+    protected override void PlaySpawnSound() => spawnVoice.PlaySpawnSoundExternal();
 
     public override void ApplyPlayerDamage() => playerStats.TakeDamage(0);
 }

@@ -14,27 +14,28 @@ public class PlayerShip : Craft
     [Needed] public BulletBlade bulletBladeScript = null!;
 
     /// <summary>The part of the model that banks.</summary>
-    [Needed] public SceneObject bankedModel = null!;
+    [Needed] public SceneObject Vardo_Ship = null!;
 
     /// <summary>The button that pulls orbs is held, and may be.</summary>
     public bool attractModeActive;
 
     /// <summary>Degrees.</summary>
     public float currentRollRotation;
+    float lean;
 
     protected override bool isSlowed => base.isSlowed || attractScript.attractActive;
 
     protected override void OnStarted()
     {
         base.OnStarted();
-        if (session.gameMode == 2) session.ReInitArcade();
+        if (leadsStage && session.gameMode == 2) session.ReInitArcade();
     }
 
     public override void SpawnPlayer()
     {
         base.SpawnPlayer();
         playerStats.currentHealth = playerStats.startingHealth;
-        currentRollRotation = 0;
+        lean = 0;
     }
 
     protected override void OnPhysicsStep()
@@ -48,17 +49,18 @@ public class PlayerShip : Craft
     protected override void Steer()
     {
         base.Steer();
-        Bank(dirNormalized == Vector3.Zero ? inpForce.Y : dirNormalized.Y);
+        float boost = view.entCenterHandler!.camBoostFactor;
+        LeanInto(boost > 0 ? 0 : dirNormalized == Vector3.Zero ? inpForce.Y : dirNormalized.Y);
+        currentRollRotation = boost > 0 ? lean + Mathfx.Coserp(BoostRolls, 0, boost) : lean;
+        Vardo_Ship.localEulerAngles = Level + new Vector3(currentRollRotation, 0, 0);
     }
 
-    /// <summary>Leans into climbs and dives, and rolls twice while a boost carries it.</summary>
-    void Bank(float steering)
+    /// <summary>Into climbs and dives; a boost rolls it twice, whatever the stick says.</summary>
+    void LeanInto(float steering)
     {
-        if (steering != 0) currentRollRotation += movement.Y * BankPerSpeed * Time.Step;
-        if (MathF.Abs(steering) < 0.2f) currentRollRotation -= currentRollRotation * BankReturn * Time.Step;
-        currentRollRotation = Math.Clamp(currentRollRotation, -MaxBank, MaxBank);
-        float roll = Mathfx.Coserp(BoostRolls, 0, view.entCenterHandler!.camBoostFactor);
-        bankedModel.localEulerAngles = Level + new Vector3(currentRollRotation + roll, 0, 0);
+        if (steering != 0) lean += movement.Y * BankPerSpeed * Time.Step;
+        if (MathF.Abs(steering) < 0.2f) lean -= lean * BankReturn * Time.Step;
+        lean = Math.Clamp(lean, -MaxBank, MaxBank);
     }
 
     public override void ApplyPlayerDamage()

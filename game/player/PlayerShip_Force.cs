@@ -6,10 +6,10 @@ public sealed class PlayerShip_Force : Component
     /// <summary>A move was just asked for, or where the shards are.</summary>
     public const int Change = 1, Back = 10, MiddleBack = 20, MiddleFront = 30, Front = 40;
 
-    const float HeightRate = 0.8f, PulseRate = 25, CircleRadius = 0.5f;
+    const float HeightRate = 0.8f, PulseRate = 25, CircleRadius = 0.75f, Halo = 0.35f;
 
     /// <summary>By main weapon.</summary>
-    static readonly Color[] colors = [Color.Hex(0xc8ecff), Color.Hex(0x4a90ff), Color.Hex(0x48f0e8), Color.Hex(0x9a84ff)];
+    static readonly Color[] colors = [Color.Hex(0xc8ecff), Color.Hex(0x4a90ff), Color.Hex(0x40d0ff), Color.Hex(0x9a84ff)];
 
     public bool isPlayerTwo;
     [Needed] public Shooting playerShootingScript = null!;
@@ -18,8 +18,8 @@ public sealed class PlayerShip_Force : Component
     [Needed] public SceneObject ship = null!;
     public SceneObject[] objForceShard = [];
 
-    /// <summary>On the visible part of each shard.</summary>
-    public Renderer[] glows = [];
+    /// <summary>The light around each shard, and its stone, which always faces the camera.</summary>
+    public Renderer[] glows = [], stones = [];
 
     /// <summary>Degrees a second that gathered shards spin, and moves a second.</summary>
     public float rotationSpeed = 180, switchSpeed = 4;
@@ -137,10 +137,13 @@ public sealed class PlayerShip_Force : Component
         var color = colors[weapon] * (1.1f + 0.35f * MathF.Sin(pulse * MathF.PI / 180));
         // gathered shards share one point and circle it, each on its own side
         circle = Clock.Toward(circle, isGathered ? CircleRadius : 0, 0.5f);
-        foreach (var glow in glows)
+        for (int i = 0; i < glows.Length; i++)
         {
-            glow.color = color;
-            glow.owner.localPosition = new Vector3(0, circle, 0);
+            glows[i].color = color * Halo;
+            stones[i].color = color;
+            var look = glows[i].owner;
+            look.localPosition = new Vector3(0, circle, 0);
+            look.rotation = Turn.Euler(0, 0, pulse / 4);
         }
     }
 }

@@ -40,6 +40,9 @@ public abstract class Projectile : Component
         Pool.Despawn(owner);
     }
 
-    protected void Burst(Contact contact) =>
+    protected void Burst(Contact contact)
+    {
         Pool.Spawn(impact, contact.point, Turn.Between(Vector3.UnitY, contact.normal));
+        Audio.Play(Sounds.ShotImpact, contact.point);
+    }
 }

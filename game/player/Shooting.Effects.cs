@@ -3,7 +3,7 @@ namespace Shardwake;
 public sealed partial class Shooting
 {
     /// <summary>Muzzle light by main weapon.</summary>
-    static readonly Color[] muzzleColors = [Color.Hex(0x9ff4ff), Color.Hex(0x58b8ff), Color.Hex(0x8cffd8), Color.Hex(0xd0e8ff)];
+    static readonly Color[] muzzleColors = [Color.Hex(0x9ff4ff), Color.Hex(0x58b8ff), Color.Hex(0x70e4ff), Color.Hex(0xb8d0ff)];
 
     public Particles? pfxBulletShells, pfxMuzzleFlash;
 
@@ -12,12 +12,14 @@ public sealed partial class Shooting
     public Particles[] pfxChargeShipForceShard = [], pfxMuzzleFlashForceShard = [];
     public PointLightShotFlash? shotFlashFront;
 
+    bool isGathering;
+
     void FlashMain(bool isFront)
     {
         pfxBulletShells?.Emit(2);
         shotFlashFront?.Fire();
-        if (!isFront) pfxMuzzleFlash?.Emit(2);
-        else if (pfxMuzzleFlashForceShard.Length > 0) pfxMuzzleFlashForceShard[0].Emit(2);
+        if (isFront) FlashShard(0);
+        else pfxMuzzleFlash?.Emit(2);
     }
 
     void FlashShard(int shard)
@@ -25,18 +27,22 @@ public sealed partial class Shooting
         if (pfxMuzzleFlashForceShard.Length > shard) pfxMuzzleFlashForceShard[shard].Emit(2);
     }
 
+    /// <summary>Light gathers where the volley will leave from; gathered shards share one point.</summary>
     void PlayChargeEffects()
     {
-        if (pfxChargeShipFront is not { isPlaying: false }) return;
-        pfxChargeShipFront.Play();
+        if (isGathering) return;
+        isGathering = true;
         Audio.Play(Sounds.Charge, owner);
-        for (int i = 0; i < Math.Min(localForceLevel, pfxChargeShipForceShard.Length); i++) pfxChargeShipForceShard[i].Play();
+        if (!isForceInFront) pfxChargeShipFront?.Play();
+        int places = pForce.isGathered ? Math.Min(1, localForceLevel) : localForceLevel;
+        foreach (var effect in pfxChargeShipForceShard.Take(places)) effect.Play();
     }
 
     void StopChargeEffects()
     {
-        if (pfxChargeShipFront is not { isPlaying: true }) return;
-        pfxChargeShipFront.Stop();
+        if (!isGathering) return;
+        isGathering = false;
+        pfxChargeShipFront?.Stop();
         foreach (var effect in pfxChargeShipForceShard) effect.Stop();
     }
 

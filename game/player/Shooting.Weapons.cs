@@ -23,6 +23,7 @@ public sealed partial class Shooting
     [Needed] public IReadOnlyDictionary<Muzzle, SceneObject> muzzles = null!;
 
     int weapon => session.playerWpnType;
+    bool isForceInFront => localForceLevel > 0 && pForce.myState == PlayerShip_Force.Front;
 
     /// <summary>Always in the plane of play. None while paused.</summary>
     public SceneObject? Shoot(Template template, Vector3 position, Quaternion rotation) =>
@@ -61,12 +62,11 @@ public sealed partial class Shooting
     void FireVolley(Volley volley, bool shardsFire)
     {
         Audio.Play(volley.sound, owner.position);
-        bool isFront = localForceLevel > 0 && pForce.myState == PlayerShip_Force.Front;
-        if (!isFront)
+        if (!isForceInFront)
             foreach (var shot in volley.fromShip) FireShot(shot, muzzles[shot.muzzle], volley.template);
         else if (pForce.entActive[0])
             foreach (var shot in volley.fromFront) FireShot(shot, pForce.objForceShard[0], volley.template);
-        FlashMain(isFront);
+        FlashMain(isForceInFront);
 
         if (!shardsFire || pForce.myState == PlayerShip_Force.Change) return;
         var shots = pForce.isGathered ? volley.gathered : volley.spread;
@@ -74,8 +74,9 @@ public sealed partial class Shooting
             if (pForce.entActive[i])
             {
                 FireShot(shots[i], pForce.objForceShard[i], volley.shardTemplate ?? volley.template);
-                FlashShard(i);
+                if (!pForce.isGathered) FlashShard(i);
             }
+        if (pForce.myState == PlayerShip_Force.Back && pForce.entActive[0]) FlashShard(0);
     }
 
     void FireShot(VolleyShot shot, SceneObject muzzle, Template template)

@@ -45,6 +45,19 @@ public class DefenceTests
     }
 
     [Fact]
+    public void ShardsFlyInWithTheShip()
+    {
+        using var play = new GameWorld();
+        play.game.playerForceLevel = 4;
+        for (int frame = 0; frame < 90; frame++)
+        {
+            play.Step();
+            var gap = play.ship.owner.Get<PlayerShip_Force>()!.objForceShard[3].position - play.ship.owner.Find("Flight")!.position;
+            Assert.Equal(2.5f, gap.Length(), 0.6f);
+        }
+    }
+
+    [Fact]
     public void TheForceMovesOneStepForEachPress()
     {
         using var play = InFlight(0);

@@ -23,6 +23,20 @@ public class FlightTests
         Assert.True(play.ship.invulTimer > 2);
     }
 
+    [Fact]
+    public void CalledInTwiceItComesOnce()
+    {
+        var heard = new List<string>();
+        Audio.listener = heard.Add;
+        using var play = new GameWorld();
+        play.Step(2);
+        play.ship.SpawnPlayer();
+        play.Step(30);
+        Audio.listener = null;
+        Assert.Single(heard, Sounds.ShipSpawn);
+        Assert.True(play.ship.playerStats.isActive);
+    }
+
     [Theory]
     [InlineData(new[] { Actions.Up }, 0, 11.25f)]
     [InlineData(new[] { Actions.Up, Actions.Down }, 0, -11.25f)]
@@ -116,6 +130,38 @@ public class FlightTests
         play.Step();
         Assert.Equal((11.25f, 0, false), (sphere.movement.Y, play.ship.movement.Y, sphere.playerStats.isDead));
         Assert.Contains(play.world.roots, o => o.tag == "Bullet");
+    }
+
+    [Fact]
+    public void ASecondShipFliesAlongAndStays()
+    {
+        using var play = InFlight();
+        var second = new PlayerShip_Multiplayer { isPlayerTwo = true };
+        PlayerTemplates.AddPlayer(play.rail.owner, second);
+        play.StepUntil(() => second.controlAbility == 1);
+        Input.players[1].Set(Actions.Up, 1);
+        Input.players[1].Set(Actions.Fire, 1);
+        second.ApplyPlayerDamage();
+        play.Step();
+        Assert.Equal((12f, 0f, false), (second.movement.Y, play.ship.movement.Y, second.playerStats.isDead));
+        Assert.Contains(play.world.roots, o => o.tag == "Bullet");
+        second.DespawnPlayer();
+        play.Step(30);
+        Assert.Equal((1f, false), (second.controlAbility, second.despawnInitiated));
+    }
+
+    [Fact]
+    public void ADangerZonePushesOutWhatIsInIt()
+    {
+        using var play = InFlight();
+        var pushed = play.Add("Pushed", play.ship.owner.position + new Vector3(5, 0, 0), new SphereCollider(0.5f), new Body { isKinematic = true });
+        pushed.Add(new PlayerPushDangerZone { enableThis = true, transToPush = pushed, layerMaskDangerZone = 1 << Layers.Shields, pushSpeed = 6 });
+        float start = pushed.position.X;
+        play.Step(10);
+        Assert.Equal(start, pushed.position.X);
+        play.Add("Zone", pushed.position, new BoxCollider(4, 4, 4) { isTrigger = true }).layer = Layers.Shields;
+        play.Step(120);
+        Assert.InRange(start - pushed.position.X, 2.3f, 2.8f);
     }
 
     [Fact]

@@ -36,6 +36,7 @@ public class PickUpTests
         Assert.True(orb.alive);
         play.Step(60);
         Assert.False(orb.alive);
+        Assert.All(Drop(play, ItemTemplates.EnergyOrb, new(14, 5, 0)).All<Renderer>(), look => Assert.True(look.enabled));
     }
 
     [Fact]
@@ -95,6 +96,17 @@ public class PickUpTests
         play.StepUntil(() => !item.alive, seconds: 12);
         Assert.True(lost.alive);
         play.StepUntil(() => !lost.alive, seconds: 20);
+    }
+
+    [Theory]
+    [InlineData(true, 3)]
+    [InlineData(false, 0)]
+    public void WhoComesBackFindsItems(bool isBack, int items)
+    {
+        using var play = new GameWorld();
+        play.game.returningFromContinueScreen = isBack;
+        play.Step(60 * 3);
+        Assert.Equal(items, play.world.roots.Count(o => o.Get<MovItem>() != null));
     }
 
     [Fact]

@@ -124,6 +124,19 @@ public class WeaponTests
         }
     }
 
+    [Theory]
+    [InlineData(Layers.Scenery, 40)]
+    [InlineData(Layers.EnemyEnts, null)]
+    public void ChargedCrescentsSpringOffScenery(int layer, int? heading)
+    {
+        using var play = InFlight();
+        var from = play.ship.owner.position + new Vector3(4, 0, 0);
+        play.Add("Floor", from + new Vector3(0, -3, 0), new BoxCollider(60, 2, 4)).layer = layer;
+        var shot = Pool.Spawn(ShotTemplates.ReboundGauge, from, Turn.Euler(40, 90, 0));
+        play.Step(12);
+        Assert.Equal(heading, shot.alive ? (int)MathF.Round(MathF.Atan2(shot.forward.Y, shot.forward.X) * 180 / MathF.PI) : null);
+    }
+
     [Fact]
     public void MissilesFindTheirWay()
     {

@@ -33,6 +33,12 @@ public static class ItemModels
         .At(new(0, 0.06f, 0), Rocket, turn: new(90, 0, 0), size: 0.9f)
         .Paint(Paints.White).Box(new(0, -0.28f, 0), new(0.5f, 0.06f, 0.14f)));
 
+    /// <summary>Light that runs around an item.</summary>
+    public static readonly Mesh Swirl = new MeshBuilder("ItemSwirl")
+        .Paint(Paints.PickUp, 1.1f)
+        .Around(2, m => m.Horn(4, 0.035f, 0, [.. Enumerable.Range(0, 9).Select(i => Arc(-i * 14))]))
+        .Build();
+
     public static readonly Mesh OneUp = new MeshBuilder("OneUp")
         .Paint(Paints.PickUp, 1.3f).Ring(24, 0.75f, 0.07f, 0.14f)
         .At(new(-0.1f, 0, 0), ship => ship
@@ -54,6 +60,12 @@ public static class ItemModels
         .Around(4, m => m.Box(new(0.55f, 0, 0), new(0.12f, 0.16f, 0.24f), 0.03f))
         .At(default, sign)
         .Build();
+
+    static Vector3 Arc(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return new Vector3(cos, sin, 0) * 0.82f;
+    }
 
     static void Rocket(MeshBuilder m) => m
         .Paint(Paints.White).Lathe(6, new(-0.24f, 0.07f), new(0.1f, 0.07f), new(0.3f, 0))

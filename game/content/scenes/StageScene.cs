@@ -41,6 +41,7 @@ public sealed class StageScene
         scene.Add("StageManager", o => o.Add(stage));
         scene.Add("Camera", o => o.Add(new Camera()).Add(camera), at: new Vector3(0, 0, camera.CamDistance));
         scene.Add(anchor);
+        scene.Add(ItemTemplates.ForReturn(new Vector3(22, 0, 0)));
         scene.Add("Director", o => o.Add(director));
         if (GameManager.instance.gameMode == 2) AddArcade();
     }

@@ -26,7 +26,6 @@ public static class Sounds
         TwinMissile = "PlayerTwinMissile",
         GroundMissile = "PlayerGroundMissile",
         ShotImpact = "PlayerShotImpact",
-        SmartBomb = "SmartBomb",
 
         // the Force and the blade
         ForceLeft = "ForceLeft",

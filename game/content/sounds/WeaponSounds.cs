@@ -77,11 +77,5 @@ static class WeaponSounds
             new(Hiss) { decay = 0.06f, lowPass = 4500, lowPassTo = 1200, lowPassTime = 0.04f },
             new(Sine, 320, 160) { glide = 0.03f, decay = 0.08f, volume = 0.6f },
         },
-        new(Sounds.SmartBomb, 2, volume: 2, variations: 2, limit: 2, drive: 2, room: 0.4f)
-        {
-            new(Sine, 220, 30) { glide = 0.5f, decay = 1.3f, volume = 1.5f },
-            new(Hiss) { decay = 1.1f, lowPass = 4000, lowPassTo = 160, lowPassTime = 0.6f },
-            new(Saw, 880, 55) { glide = 0.6f, copies = 3, decay = 0.9f, lowPass = 1600, volume = 0.4f },
-        },
     ];
 }

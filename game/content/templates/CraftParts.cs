@@ -22,16 +22,25 @@ static class CraftParts
         [Muzzle.Ground] = (new(0.1f, -0.4f, 0), 0),
     };
 
-    /// <summary>Moves the child "Flight": in from the left with a swing, out to the right with a leap.</summary>
+    /// <summary>
+    /// Moves the child "Flight" past the camera into the field, and out to the right with a leap. Only "Swing" rolls with
+    /// it: muzzles stay level.
+    /// </summary>
     public static Animator Flight() => new(
         new AnimationState("Still", 1, loops: true),
         new AnimationState(Craft.SpawnClip, 1.4f, next: "Still")
         {
-            tracks = [new("Flight", new(0, new(-9, -2.5f, -3)), new(0.12f, new(-7, -2, -2)), new(0.75f, new(1.2f, 0.3f, 0)), new(1, Vector3.Zero))],
+            tracks = [
+                new("Flight", new(0, new(-1, -7.5f, -7)), new(0.4f, new(2.6f, -0.8f, -2.5f)), new(0.7f, new(1.6f, 0.3f, 0)), new(1, Vector3.Zero)),
+                new("Swing", new(0, turn: new(-300, -40, 30)), new(0.4f, turn: new(-110, -25, 12)), new(0.7f, turn: Vector3.Zero)),
+            ],
         },
         new AnimationState(Craft.LeaveClip, 1.5f)
         {
-            tracks = [new("Flight", new(0, Vector3.Zero), new(0.3f, new(-1.6f, 0, 0)), new(1, new(42, 3, 4)))],
+            tracks = [
+                new("Flight", new(0, Vector3.Zero), new(0.3f, new(-1.6f, 0, 0)), new(1, new(42, 3, 4))),
+                new("Swing", new(0, turn: Vector3.Zero), new(0.3f, turn: new(-20, 0, 0)), new(1, turn: new(360, 0, 4))),
+            ],
         });
 
     /// <summary>Weapons with their muzzles, and the shards that join in.</summary>
@@ -73,12 +82,13 @@ static class CraftParts
         {
             var shard = new SceneObject($"Shard {number}") { tag = "ForceShard", layer = Layers.PlayerForce, active = false };
             craft.Child(shard
-                .Add(new SphereCollider(0.55f) { isTrigger = true })
+                .Add(new SphereCollider(0.7f) { isTrigger = true })
                 .Add(new PlayerShip_Force_Trigger { playerStats = stats })
-                .Child("Look", build: l => l.Add(new MeshRenderer(ShipModels.Shard)).Add(new SpriteRenderer { size = new Vector2(1.4f) })));
+                .Child("Look", build: l => l.Add(new MeshRenderer(ShipModels.Shard)).Add(new SpriteRenderer { size = new Vector2(1.9f) })));
             return shard;
         })];
         force.glows = [.. force.objForceShard.Select(s => s.GetInChildren<SpriteRenderer>()!)];
+        force.stones = [.. force.objForceShard.Select(s => s.GetInChildren<MeshRenderer>()!)];
     }
 
     public static Particles Effect(SceneObject at, ParticleStyle style, Vector3 turn = default)

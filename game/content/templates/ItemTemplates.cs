@@ -46,6 +46,19 @@ public static class ItemTemplates
         });
     });
 
+    /// <summary>What a stage has ready for a ship that comes back from the continue screen with nothing.</summary>
+    public static SceneObject ForReturn(Vector3 at)
+    {
+        var waiting = new SceneObject("ItemsOnReturn") { localPosition = at };
+        Template[] items = [ForceShard, Spread, ForceShard];
+        SceneObject[] places = [.. items.Select((_, i) => new SceneObject($"Place {i}") { localPosition = new Vector3(0, 4 - 4 * i, 0) })];
+        CreateObject[] effects = [.. places.Select(place => new CreateObject { objectToCreate = EffectTemplates.Respawn, altSpawnPosition = place })];
+        foreach (var place in places) waiting.Child(place);
+        foreach (var effect in effects) waiting.Add(effect);
+        return waiting.Add(new ScreenBoundsCheck())
+            .Add(new ItemSpawnOnReturn { transItemsToSpawn = items, transSpawnPositions = places, createSpawnEffects = effects });
+    }
+
     static Template Orb(string name, float size, bool isHighValue) => new(name, o =>
     {
         var glow = new SpriteRenderer { size = new(size * 1.4f), color = Paints.PickUp * 1.5f };
@@ -63,5 +76,14 @@ public static class ItemTemplates
         .Add(new CharacterMover(0.45f, 0.9f) { mask = Layers.Ground })
         .Add(new MovItem { itemType = code })
         .Child("Model", build: m => m.Add(new MeshRenderer(mesh)))
+        .Child("Swirl", build: s => Swirl(s, 1.05f, invertDirection: false))
+        .Child("Swirl", build: s => Swirl(s, 0.85f, invertDirection: true))
         .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.5f })));
+
+    static void Swirl(SceneObject ring, float size, bool invertDirection)
+    {
+        // it looks back along its way, whichever that is
+        ring.localScale = new Vector3(size, invertDirection ? -size : size, size);
+        ring.Add(new MeshRenderer(ItemModels.Swirl) { surface = Surface.Light }).Add(new ItemFxSwirl { invertDirection = invertDirection });
+    }
 }

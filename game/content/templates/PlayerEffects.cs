@@ -9,7 +9,7 @@ public static class PlayerEffects
     {
         life = (0.05f, 0.09f),
         speed = (0.5f, 3),
-        size = (0.7f, 1.2f),
+        size = (0.45f, 0.8f),
         spread = 25,
         color = white,
         endColor = Color.Clear,
@@ -62,9 +62,10 @@ public static class PlayerEffects
         rate = 50,
         life = (0.12f, 0.3f),
         speed = (5, 9),
-        size = (0.08f, 0.16f),
+        size = (0.04f, 0.08f),
         endSize = 0.2f,
         spread = 6,
+        streak = 0.03f,
         color = Paints.Thrust * 1.6f,
         endColor = Color.Hex(0x2040c0, 0),
     };

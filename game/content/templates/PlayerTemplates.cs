@@ -6,37 +6,41 @@ public static class PlayerTemplates
     const float Size = 1.45f;
 
     /// <summary>Puts the ship and all that belongs to it under the rail's anchor, and returns the ship.</summary>
-    public static SceneObject AddPlayer(SceneObject anchor)
+    /// <param name="player">Another kind of ship than the usual one.</param>
+    public static SceneObject AddPlayer(SceneObject anchor, PlayerShip? player = null)
     {
+        player ??= new PlayerShip();
+        bool isPlayerTwo = player is PlayerShip_Multiplayer { isPlayerTwo: true };
         var ship = new SceneObject("PlayerShip") { layer = Layers.Player, localPosition = new Vector3(-12, 0, 0) };
         var look = new MeshRenderer(ShipModels.Player);
         var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light };
         var flameGlow = new SpriteRenderer { size = new Vector2(0.8f), color = Paints.Thrust };
-        var player = new PlayerShip
+        player.hull = new BoxCollider(1.3f, 0.34f, 0.5f);
+        player.Vardo_Ship = new SceneObject("Model") { localEulerAngles = PlayerShip.Level, localScale = new Vector3(Size) };
+        player.vardoShipModelAnimation = CraftParts.Flight();
+        player.looks = [look, flame, flameGlow];
+        player.playerStats = new PlayerStats
         {
-            hull = new BoxCollider(1.3f, 0.34f, 0.5f),
-            bankedModel = new SceneObject("Model") { localEulerAngles = PlayerShip.Level, localScale = new Vector3(Size) },
-            flight = CraftParts.Flight(),
-            looks = [look, flame, flameGlow],
-            playerStats = new PlayerStats
-            {
-                hitFlash = new HitFlash { renderersToHitFlash = [look] },
-                spawnObjectsOnDeath = [new CreateObject { objectToCreate = EffectTemplates.PlayerExplosion, parentToEntCenter = true }],
-            },
+            isPlayerTwo = isPlayerTwo,
+            hitFlash = new HitFlash { renderersToHitFlash = [look] },
+            spawnObjectsOnDeath = [new CreateObject { objectToCreate = EffectTemplates.PlayerExplosion, parentToEntCenter = true }],
         };
 
         var nozzle = new Vector3(0.86f, 0, -0.05f);
-        player.bankedModel.Add(look)
-            .Child("Flame", at: nozzle, build: f => f.Add(flame).Add(new ExhaustScaler { playerShip = player }))
-            .Child("FlameGlow", at: nozzle, build: g => g.Add(flameGlow));
+        var flicker = Flicker();
+        player.Vardo_Ship.Add(look)
+            .Child("Exhaust", at: nozzle, build: f => f
+                .Add(new ExhaustScaler { playerShip = player }).Add(flicker).Add(new PlayerExhaust { m_Animator = flicker })
+                .Child("Flame", build: fire => fire.Add(flame)))
+            .Child("FlameGlow", at: nozzle, build: g => g.Add(flameGlow))
+            .Child("Tip", at: new(0.92f, 0.62f, -0.31f), build: WingTrail)
+            .Child("Tip", at: new(0.92f, -0.62f, -0.31f), build: WingTrail);
         var flight = new SceneObject("Flight") { layer = Layers.Player }
-            .Child(player.bankedModel)
+            .Child("Swing", build: s => s.Child(player.Vardo_Ship))
             .Child("Light", at: new(1, 3, -4), build: l => l.Add(new PointLight { color = Color.Hex(0xfff0e0), range = 8, intensity = 1.4f }))
-            .Child("Tip", at: new(-1.05f, 0.75f, 0), build: WingTrail)
-            .Child("Tip", at: new(-1.15f, -0.62f, 0), build: WingTrail)
             .Child("Sparks", at: new(-1.3f, 0, 0), turn: new(0, 270, 0), build: e => e.Add(new Particles(PlayerEffects.Exhaust)));
 
-        var (shooting, force) = CraftParts.Arm(ship, flight, player.playerStats);
+        var (shooting, force) = CraftParts.Arm(ship, flight, player.playerStats, isPlayerTwo);
         shooting.pShip = player;
         player.shootingScript = shooting;
         player.bulletBladeScript = AddBlade(ship, player.playerStats);
@@ -44,13 +48,22 @@ public static class PlayerTemplates
         player.pfxPickUp = CraftParts.Effect(flight, PlayerEffects.PickUp);
 
         var hum = new AudioSource { clip = SoundBank.Clip(Sounds.EngineHum), loops = true };
-        ship.Add(new Body { lockZ = true }).Add(player.hull).Add(player.flight).Add(player)
+        ship.Add(new Body { lockZ = true }).Add(player.hull).Add(player.vardoShipModelAnimation).Add(player)
             .Add(player.playerStats).Add(player.playerStats.hitFlash).Add(player.playerStats.spawnObjectsOnDeath[0])
             .Add(force).Add(shooting).Add(new EdgeRider { ship = player }).Add(hum).Add(new EngineVoice { playerShip = player, source = hum })
             .Child(flight);
         anchor.Child(ship);
         return ship;
     }
+
+    static Animator Flicker() => new(new AnimationState(PlayerExhaust.Idle, 0.3f, loops: true)
+    {
+        tracks =
+        [
+            new("Flame", new(0, scale: Vector3.One), new(0.2f, scale: new(1.14f, 0.9f, 0.9f)), new(0.4f, scale: new(0.88f, 1.05f, 1.05f)),
+                new(0.65f, scale: new(1.08f, 1, 1)), new(0.8f, scale: new(0.94f, 1.1f, 1.1f)), new(1, scale: Vector3.One)),
+        ],
+    });
 
     /// <summary>The sphere that a second player steers beside the ship, with shards and main weapon of its own.</summary>
     public static SceneObject AddSecondPlayer(SceneObject anchor, SceneObject ship)
@@ -60,26 +73,27 @@ public static class PlayerTemplates
         var controller = new P2ForceController
         {
             hull = new SphereCollider(0.35f),
-            flight = CraftParts.Flight(),
+            vardoShipModelAnimation = CraftParts.Flight(),
             looks = [glow],
             p2TrailRenderer = new TrailRenderer { width = 0.3f, color = Paints.PlayerFire },
             playerStats = new PlayerStats { isPlayerTwo = true },
         };
-        var flight = new SceneObject("Flight").Add(glow).Add(controller.p2TrailRenderer);
+        controller.spawnVoice = new P2PlaySpawnSound { p2ForceController = controller };
+        var flight = new SceneObject("Flight").Add(glow).Add(controller.p2TrailRenderer).Add(controller.spawnVoice);
         var (shooting, force) = CraftParts.Arm(sphere, flight, controller.playerStats, isPlayerTwo: true);
         shooting.pShip = controller;
         controller.shootingScript = shooting;
         ship.Get<PlayerStats>()!.p2PlayerStats = controller.playerStats;
 
-        sphere.Add(new Body { lockZ = true }).Add(controller.hull).Add(controller.flight).Add(controller).Add(controller.playerStats)
-            .Add(force).Add(shooting)
+        sphere.Add(new Body { lockZ = true }).Add(controller.hull).Add(controller.vardoShipModelAnimation).Add(controller).Add(controller.playerStats)
+            .Add(new P2Manager()).Add(force).Add(shooting)
             .Child(flight);
         anchor.Child(sphere);
         return sphere;
     }
 
     static void WingTrail(SceneObject tip) =>
-        tip.Add(new TrailRenderer { width = 0.1f, seconds = 0.3f, color = Color.Hex(0x90b0ff) * 0.7f });
+        tip.Add(new TrailRenderer { width = 0.09f, seconds = 0.16f, drift = new(-16, 0, 0), color = Color.Hex(0x90b0ff) * 0.55f });
 
     static BulletBlade AddBlade(SceneObject ship, PlayerStats stats)
     {

@@ -14,7 +14,9 @@ public static class ShotTemplates
         DefaultGauge = Straight("ShotDefaultGauge", ShotModels.Bolt, speed: 92, strength: 3, size: 1.8f, isGauge: true),
         LaserGauge = Seen("ShotLaserGauge", ShotModels.Beam, strength: 2.2f, size: 1.5f, isGauge: true),
         SpreadGauge = Straight("ShotSpreadGauge", ShotModels.Dart, speed: 84, strength: 2, size: 1.6f, isGauge: true),
-        ReboundGauge = Bouncing("ShotReboundGauge", ShotModels.Crescent, strength: 3, size: 1.7f, isGauge: true);
+        ReboundGauge = new("ShotReboundGauge", o => o
+            .Shot(ShotModels.Crescent, 1.7f, new BulletStats { strength = 3, isChargeShot = true })
+            .Add(new ProjectileMoveRebound { impact = EffectTemplates.HeavyShotImpact }));
 
     public static readonly Template
         Homing = Missile("MissileHoming", () => new ProjectileMoveMissileHoming { impact = EffectTemplates.HeavyShotImpact }),
@@ -29,8 +31,8 @@ public static class ShotTemplates
         new(name, o => o.Shot(mesh, size, new BulletStats { strength = strength, isChargeShot = isGauge })
             .Add(new ProjectileMoveRaycast { impact = isGauge ? EffectTemplates.HeavyShotImpact : EffectTemplates.ShotImpact }));
 
-    static Template Bouncing(string name, Mesh mesh, float strength, float size, bool isGauge = false) =>
-        new(name, o => o.Shot(mesh, size, new BulletStats { strength = strength, isChargeShot = isGauge })
+    static Template Bouncing(string name, Mesh mesh, float strength, float size) =>
+        new(name, o => o.Shot(mesh, size, new BulletStats { strength = strength })
             .Add(new ProjectileMoveReboundNew { impact = EffectTemplates.ShotImpact, speed = 64, look = o.GetInChildren<MeshRenderer>() }));
 
     static Template Missile(string name, Func<Projectile> mover) => new(name, o =>

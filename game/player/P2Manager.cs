@@ -1,0 +1,4 @@
+namespace Shardwake;
+
+/// <summary>Marks what a second player brings into a stage.</summary>
+public sealed class P2Manager : Component;
