@@ -47,16 +47,17 @@ public abstract partial class Craft
         if (invulTimer > 0 || contact.own != hull) return;
         var normal = contact.normal with { Z = 0 };
         playerPush = normal.LengthSquared() > 0 ? Vector3.Normalize(normal) * playerPushAwayStrengthFactor : Vector3.Zero;
-        BeHit();
+        BeHit(contact.point);
     }
 
     void Burn(Contact contact)
     {
-        if (invulTimer <= 0 && contact.own == hull && contact.tag == "DamageArea") BeHit();
+        if (invulTimer <= 0 && contact.own == hull && contact.tag == "DamageArea") BeHit(contact.point);
     }
 
-    void BeHit()
+    void BeHit(Vector3 at)
     {
+        Pool.Spawn(EffectTemplates.ShipHit, at with { Z = -1 });
         ApplyPlayerDamage();
         invulTimer = playerInvultimeHit;
         initialInvul = false;

@@ -12,6 +12,9 @@ public abstract partial class Craft : Component
     [Needed] public Shooting shootingScript = null!;
     [Needed] public Collider hull = null!;
 
+    /// <summary>All that is seen of it.</summary>
+    [Needed] public SceneObject vardoShipModel = null!;
+
     /// <summary>Moves the model through the picture at the start and the end, never the craft itself.</summary>
     [Needed] public Animator vardoShipModelAnimation = null!;
 
@@ -55,8 +58,9 @@ public abstract partial class Craft : Component
     /// <summary>Alive at its starting point, with the flight into the picture.</summary>
     public virtual void SpawnPlayer()
     {
-        if (playerStats.life is PlayerLife.Spawning or PlayerLife.Arriving) return;
+        if (isAnimating && !playerStats.isDead) return;
         owner.position = spawnPoint;
+        vardoShipModel.active = true;
         vardoShipModelAnimation.Play(SpawnClip);
         foreach (var trail in owner.All<TrailRenderer>()) trail.Clear();
         StartRoutine(SoundSpawn());
@@ -107,7 +111,7 @@ public abstract partial class Craft : Component
             SpawnPlayer();
             return true;
         }
-        isVisible = false;
+        vardoShipModel.active = false;
         hull.enabled = false;
         body.velocity = Vector3.Zero;
         if (leadsStage && session.playerLives < 1 && !gameOverRoutineRunning) StartRoutine(GameOver());

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Player one's ship.</summary>
 public class PlayerShip : Craft
 {
-    const float BankPerSpeed = -40, BankReturn = 5, MaxBank = 35, BoostRolls = 720;
+    const float BankPerSpeed = -40, BankReturn = 5, MaxBank = 35, BoostRolls = 720, NosePerLean = -0.16f;
 
     /// <summary>How the model is turned when it flies ahead: with its top a little towards the camera.</summary>
     public static readonly Vector3 Level = new(-68, 180, 0);
@@ -52,7 +52,7 @@ public class PlayerShip : Craft
         float boost = view.entCenterHandler!.camBoostFactor;
         LeanInto(boost > 0 ? 0 : dirNormalized == Vector3.Zero ? inpForce.Y : dirNormalized.Y);
         currentRollRotation = boost > 0 ? lean + Mathfx.Coserp(BoostRolls, 0, boost) : lean;
-        Vardo_Ship.localEulerAngles = Level + new Vector3(currentRollRotation, 0, 0);
+        Vardo_Ship.localRotation = Turn.Euler(0, 0, lean * NosePerLean) * Turn.Euler(Level + new Vector3(currentRollRotation, 0, 0));
     }
 
     /// <summary>Into climbs and dives; a boost rolls it twice, whatever the stick says.</summary>

@@ -52,6 +52,17 @@ public class FlightTests
     }
 
     [Fact]
+    public void APushFromOutsideDiesDown()
+    {
+        using var play = InFlight();
+        play.ship.thrust = new Vector3(-1.8f, 0, 0);
+        play.Step();
+        Assert.Equal(-1.8f * 11.25f, play.ship.movement.X, 0.05f);
+        play.Step(60);
+        Assert.Equal((0f, 0f), (play.ship.movement.X, play.ship.thrust.X));
+    }
+
+    [Fact]
     public void StaysInsideTheMovingField()
     {
         using var play = InFlight();

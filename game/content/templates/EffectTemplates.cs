@@ -35,6 +35,12 @@ public static class EffectTemplates
         EnemyShotImpact = new("EnemyShotImpact", o => Impact(o, Red, 1.4f)),
         Sparks = new("Sparks", o => Impact(o, Fire, 1.3f));
 
+    /// <summary>Something has torn at the player's hull.</summary>
+    public static readonly Template ShipHit = new("ShipHit", o => Impact(o, Fire, 2)
+        .Ring(WhiteHot * 0.5f, 4, 0.3f)
+        .Debris(DebrisModels.Player, 3, speed: 5, size: 0.6f)
+        .Lamp(Fire, 8, 0.3f));
+
     /// <summary>A shard drinks an enemy's shot.</summary>
     public static readonly Template AbsorbFlash = new("AbsorbFlash", o => o
         .Add(new Effect(0.5f))

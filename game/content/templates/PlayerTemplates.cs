@@ -39,6 +39,7 @@ public static class PlayerTemplates
             .Child("Swing", build: s => s.Child(player.Vardo_Ship))
             .Child("Light", at: new(1, 3, -4), build: l => l.Add(new PointLight { color = Color.Hex(0xfff0e0), range = 8, intensity = 1.4f }))
             .Child("Sparks", at: new(-1.3f, 0, 0), turn: new(0, 270, 0), build: e => e.Add(new Particles(PlayerEffects.Exhaust)));
+        player.vardoShipModel = flight;
 
         var (shooting, force) = CraftParts.Arm(ship, flight, player.playerStats, isPlayerTwo);
         shooting.pShip = player;
@@ -80,6 +81,7 @@ public static class PlayerTemplates
         };
         controller.spawnVoice = new P2PlaySpawnSound { p2ForceController = controller };
         var flight = new SceneObject("Flight").Add(glow).Add(controller.p2TrailRenderer).Add(controller.spawnVoice);
+        controller.vardoShipModel = flight;
         var (shooting, force) = CraftParts.Arm(sphere, flight, controller.playerStats, isPlayerTwo: true);
         shooting.pShip = controller;
         controller.shootingScript = shooting;
