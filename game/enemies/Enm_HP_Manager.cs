@@ -1,11 +1,133 @@
 namespace Shardwake;
 
-/// <summary>The health of an enemy or of a part that can be destroyed.</summary>
+/// <summary>The health of an enemy or of a part that can be destroyed, and its place in the group it came with.</summary>
 [Order(Acts.Health)]
 public sealed class Enm_HP_Manager : Component
 {
-    /// <summary>The group it came with, and its place there from 1. Written by the spawner, readable a frame later.</summary>
+    const float MostHealth = 99999, OutOfReach = 100000000;
+
+    /// <summary>Above 0 it lives. Chosen by difficulty at the start of a life.</summary>
+    public float enemyHP;
+    public float enemyHpEasy, enemyHpMedium, enemyHpHard;
+    public int enemyScore;
+
+    /// <summary>Neither its kill nor its escape is counted.</summary>
+    public bool dontCountInKillStats;
+
+    /// <summary>Its death counts as an escape: it took its own leave.</summary>
+    public bool countAsMissed;
+
+    /// <summary>No hit lands.</summary>
+    public bool isInvulnerable;
+    public bool invulnerableToNormalShots;
+    public bool ignoreZeroHp;
+
+    /// <summary>Ticks until the next hit can land, and what a hit sets them to.</summary>
+    public float invulTimer, invulTimerDefault = 0.3f;
+
+    /// <summary>What the touch of a shard costs.</summary>
+    public float forceTouchStrength = 0.5f;
+
+    /// <summary>The group it came with, and its place there from 1. Written by the spawner, readable from the first frame.</summary>
     public SceneObject? parentSpawner;
     public int serialNumber, spawnAmountMax;
     public bool spawnedOnEnter;
+
+    [Needed] public Enm_Kill killScript = null!;
+    public HitFlash? hitFlash;
+
+    public Spawner? parentSpawnerScript => parentSpawner?.Get<Spawner>();
+
+    protected override void OnCreated()
+    {
+        if (!dontCountInKillStats) StageManager.instance.enemiesTotal++;
+        invulTimer = invulTimerDefault;
+        enemyHP = GameManager.instance.difficulty switch { 1 => enemyHpEasy, 2 => enemyHpMedium, 3 => enemyHpHard, _ => OutOfReach };
+        if (enemyHP == 0 && !ignoreZeroHp) Log.Error($"{owner} has no health at difficulty {GameManager.instance.difficulty}");
+    }
+
+    protected override void OnFrame()
+    {
+        if (isInvulnerable) invulTimer = invulTimerDefault;
+        else Clock.CountDown(ref invulTimer);
+        CheckHealth();
+    }
+
+    // ---- hits ----
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (contact.own.owner == owner) BeShot(contact);
+    }
+
+    protected override void OnTriggerStays(Contact contact)
+    {
+        if (contact.own.owner == owner) BeTouched(contact);
+    }
+
+    /// <summary>A shot takes health away; death follows in the next frame.</summary>
+    public void BeShot(Contact contact)
+    {
+        if (contact.tag != "Bullet" || invulTimer > 0 || !alive || contact.obj.Get<BulletStats>() is not { } shot) return;
+        if (invulnerableToNormalShots && !shot.isChargeShot) return;
+        Flinch();
+        CheckHealth();
+        enemyHP = Math.Clamp(enemyHP - shot.strength, 0, MostHealth);
+    }
+
+    /// <summary>A shard burns it, and kills at once.</summary>
+    public void BeTouched(Contact contact)
+    {
+        if (contact.tag != "ForceShard" || invulTimer > 0 || !alive) return;
+        Flinch();
+        enemyHP -= forceTouchStrength;
+        CheckHealth();
+    }
+
+    void Flinch()
+    {
+        hitFlash?.DoHitFlash();
+        invulTimer = invulTimerDefault;
+    }
+
+    // ---- death ----
+
+    /// <summary>Dies now if its health is gone, or if it goes with the bullets that are being swept away.</summary>
+    public void CheckHealth()
+    {
+        if (!alive || killScript.deathExecuted) return;
+        if (enemyHP <= 0 && !ignoreZeroHp)
+        {
+            Die();
+            GameManager.instance.IncreaseScore(enemyScore, owner);
+        }
+        else if (killScript.destroyOnKillBullets && StageManager.instance.killBullets)
+        {
+            Die();
+        }
+    }
+
+    void Die()
+    {
+        var group = parentSpawnerScript;
+        if (group != null) group.childrenKilled++;
+        killScript.lastSurvivor = group == null || group.childrenKilled == group.spawnAmount;
+        killScript.Death();
+    }
+
+    public void SetHealthToZero()
+    {
+        enemyHP = 0;
+        CheckHealth();
+    }
+
+    /// <summary>It has destroyed itself: no points, no orbs.</summary>
+    public void Crashed()
+    {
+        killScript.spawnOrbsOnDeath = false;
+        enemyScore = 0;
+        SetHealthToZero();
+    }
+
+    protected override void OnDespawned() => parentSpawnerScript?.enmChildren.Remove(owner);
 }

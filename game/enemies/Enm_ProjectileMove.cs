@@ -1,13 +1,101 @@
 namespace Shardwake;
 
-/// <summary>An enemy's shot.</summary>
-public class Enm_ProjectileMove : Component
+/// <summary>An enemy's bullet: it flies straight in the plane of play, blinks before it ends, and can be cancelled.</summary>
+public sealed class Enm_ProjectileMove : Component
 {
+    const float BlinkRate = 200, BladeReach = 3.319897f, Standstill = 0.001f;
+
+    /// <summary>Units a second.</summary>
+    public float speed = 10;
+
+    /// <summary>Other than 0: it starts at a standstill and gains this share of what is missing each tick.</summary>
+    public float acceleration;
+
     /// <summary>Cancelled: it ends in its next step.</summary>
     public bool destroyed;
 
+    /// <summary>Ticks; 0 never blinks.</summary>
+    public float maxLifetime = 100, blinkStart = 75;
+    public bool lockToPlayArea = true;
+    public bool manuallyCheckForBulletBlade;
+
+    /// <summary>Slows almost to a stop, then shoots off.</summary>
+    public bool activateB03SpreadBehaviour;
+
+    /// <summary>Its nose gives the direction, in place of the bullet's own.</summary>
+    public SceneObject? altTransform;
+    public Template? impactParticle;
+    public string shotSound = "";
+
+    /// <summary>What blinks.</summary>
+    public SceneObject? goVisual;
+
+    [Needed] public Body myRb = null!;
+    [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
+
+    float lifetime, targetSpeed, sineProg;
+
+    protected override void OnStarted()
+    {
+        Audio.Play(shotSound, owner.position);
+        myRb.velocity = (altTransform ?? owner).forward * speed;
+        if (acceleration != 0) (targetSpeed, speed) = (speed, Standstill);
+        if (lockToPlayArea) owner.position = owner.position with { Z = CameraManager.instance.linkedEntCenter!.position.Z };
+    }
+
     protected override void OnPhysicsStep()
     {
-        if (destroyed) Pool.Despawn(owner);
+        lifetime += Clock.ticks;
+        bool isOver = lifetime > maxLifetime || screenBoundsCheck.enmLeaving;
+        if (destroyed || isOver || StageManager.instance.killBullets)
+        {
+            if (!isOver) Burst(owner.position, Quaternion.Identity);
+            Pool.Despawn(owner);
+            return;
+        }
+        if (blinkStart > 0 && lifetime > blinkStart) Blink();
+        if (acceleration != 0) Approach(targetSpeed, MathF.Abs(acceleration));
+        if (activateB03SpreadBehaviour)
+            Approach((lifetime < 20 ? 5 : 40) * Lib.vadDistOverTimeFac, lifetime < 20 ? 0.1f : 0.4f);
+        if (manuallyCheckForBulletBlade) CheckBlade();
+    }
+
+    void Blink()
+    {
+        sineProg = (sineProg + BlinkRate * Clock.ticks) % 360;
+        if (goVisual != null) goVisual.active = sineProg >= 180;
+    }
+
+    void Approach(float wanted, float rate)
+    {
+        speed = Clock.Toward(speed, wanted, rate);
+        myRb.velocity = owner.forward * speed;
+    }
+
+    void CheckBlade()
+    {
+        if (CameraManager.instance.playerShip is not { bulletBladeScript.isActive: true } ship) return;
+        if (Vector3.Distance(owner.position, ship.owner.position) < BladeReach) Cancel();
+    }
+
+    /// <summary>The blade has cut it; that counts once.</summary>
+    public void Cancel()
+    {
+        if (destroyed) return;
+        destroyed = true;
+        foreach (var collider in owner.All<Collider>()) collider.enabled = false;
+        GameManager.instance.SVG_BulletsCancelled++;
+        if (TutorialGates.current is { } tutorial) tutorial.tutBulletsCancelled++;
+    }
+
+    protected override void OnContactEntered(Contact contact)
+    {
+        Burst(contact.point, Turn.Between(Vector3.UnitY, contact.normal));
+        Pool.Despawn(owner);
+    }
+
+    void Burst(Vector3 at, Quaternion turn)
+    {
+        if (impactParticle != null) Pool.Spawn(impactParticle, at, turn);
     }
 }

@@ -6,6 +6,13 @@ public sealed class ArcMultiplier : Component
     public int arcMultiplier = 1, arcMultiplierLevel;
     public int arcOrbValue = 5;
     public float arcGaugeFillrate;
+    public Template? transWavePlusEffect;
 
     public void IncreaseGauge() => arcGaugeFillrate += arcOrbValue;
+
+    /// <summary>A whole group is down.</summary>
+    public void SpawnWavePlusEffect(Vector3 position)
+    {
+        if (transWavePlusEffect != null) Pool.Spawn(transWavePlusEffect, position);
+    }
 }

@@ -72,10 +72,6 @@ public sealed class BulletBlade : Component
 
     protected override void OnTriggerStays(Contact contact)
     {
-        if (contact.tag != "Enemy Bullet" || contact.obj.GetInParents<Enm_ProjectileMove>() is not { destroyed: false } shot) return;
-        shot.destroyed = true;
-        contact.other.enabled = false;
-        session.SVG_BulletsCancelled++;
-        if (TutorialGates.current is { } tutorial) tutorial.tutBulletsCancelled++;
+        if (contact.tag == "Enemy Bullet") contact.obj.GetInParents<Enm_ProjectileMove>()?.Cancel();
     }
 }

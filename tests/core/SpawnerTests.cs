@@ -2,7 +2,11 @@ namespace Shardwake.Tests;
 
 public class SpawnerTests
 {
-    static readonly Template dummy = new("dummy", o => o.Add(new Enm_HP_Manager()));
+    static readonly Template dummy = new("dummy", o =>
+    {
+        var kill = new Enm_Kill();
+        o.Add(kill).Add(new Enm_HP_Manager { killScript = kill, ignoreZeroHp = true });
+    });
 
     static Spawner Group(GameWorld run, float x, int amount, float length)
     {
@@ -61,7 +65,7 @@ public class SpawnerTests
         Pool.Despawn(group.enmChildren[0]);
         run.Step();
         Assert.True(group.owner.active);
-        Pool.Despawn(group.enmChildren[1]);
+        Pool.Despawn(group.enmChildren[0]);
         run.Step();
         Assert.False(group.owner.active);
         Assert.Equal(allKilled, group.allChildrenKilled);

@@ -13,8 +13,8 @@ public class DefenceTests
 
     static SceneObject EnemyShot(GameWorld play, Vector3 from)
     {
-        var shot = play.Add("EnemyShot", play.ship.owner.position + from, new SphereCollider(0.2f), new Body { isKinematic = true }, new Enm_ProjectileMove());
-        (shot.tag, shot.layer) = ("Enemy Bullet", Layers.EnemyShots);
+        var shot = Pool.Spawn(EnemyShotTemplates.Bullet, play.ship.owner.position + from);
+        shot.Get<Enm_ProjectileMove>()!.speed = 0;
         return shot;
     }
 

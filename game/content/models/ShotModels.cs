@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The player's fire: light around a white core, along +z.</summary>
+/// <summary>Light around a white core, along +z.</summary>
 public static class ShotModels
 {
     public static readonly Mesh Bolt = new MeshBuilder("Bolt")
@@ -24,5 +24,11 @@ public static class ShotModels
         .Mirror(m => m.Horn(6, 0.03f, 0.1f, new(0, 0.38f, -0.2f), new(0, 0.22f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
         .Paint(Color.White, 1)
         .Mirror(m => m.Horn(4, 0.008f, 0.035f, new(0, 0.32f, -0.1f), new(0, 0.2f, 0.08f), new(0, 0, 0.17f)), isUpright: true)
+        .Build();
+
+    /// <summary>The enemy's long one.</summary>
+    public static readonly Mesh Needle = new MeshBuilder("Needle")
+        .Paint(Paints.Ember, 1.4f).Lathe(8, new(-0.8f, 0), new(-0.1f, 0.1f), new(0, 0.1f))
+        .Paint(Color.White, 1.6f).Lathe(8, new(0, 0.1f), new(0.1f, 0.13f), new(0.3f, 0.1f), new(0.45f, 0))
         .Build();
 }

@@ -5,12 +5,18 @@ namespace Shardwake;
 /// <summary>Lights a model up for a moment when it is hit.</summary>
 public sealed class HitFlash : Component
 {
+    /// <summary>All that is solid on its object, unless something else is named.</summary>
     public Renderer[] renderersToHitFlash = [];
     public Color hitFlashColor = new(0.929f, 0.875f, 0.652f);
     public float hitFlashDuration = 0.02f;
 
     Color[] original = [];
     bool flashRunning;
+
+    protected override void OnCreated()
+    {
+        if (renderersToHitFlash.Length == 0) renderersToHitFlash = [.. owner.All<MeshRenderer>()];
+    }
 
     /// <summary>A hit during a flash doesn't make it longer.</summary>
     public void DoHitFlash()

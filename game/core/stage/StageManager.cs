@@ -3,6 +3,7 @@ using System.Collections;
 namespace Shardwake;
 
 /// <summary>The record of a stage: which one it is, its light and music, and what has been met and killed in it.</summary>
+[Order(Acts.Session)]
 public sealed class StageManager : Singleton<StageManager>
 {
     const int KillBulletsFrames = 4;

@@ -1,0 +1,47 @@
+namespace Shardwake;
+
+/// <summary>The pieces that enemies are put together from.</summary>
+public static class EnemyParts
+{
+    /// <summary>What everything has that can be shot down. Health is for easy, medium and hard.</summary>
+    /// <param name="margin">How far outside the screen it still lives.</param>
+    public static SceneObject Enemy(this SceneObject enemy, (float easy, float medium, float hard) hp, int score, float margin = 1.2f)
+    {
+        enemy.tag = "Enemy";
+        enemy.layer = Layers.EnemyEnts;
+        var screen = new ScreenBoundsCheck { despawnOffsetX = margin, despawnOffsetY = margin };
+        var flash = new HitFlash();
+        var kill = new Enm_Kill { screenBoundsScript = screen };
+        kill.hpManager = new Enm_HP_Manager
+        {
+            enemyHpEasy = hp.easy,
+            enemyHpMedium = hp.medium,
+            enemyHpHard = hp.hard,
+            enemyScore = score,
+            killScript = kill,
+            hitFlash = flash,
+        };
+        return enemy.Add(screen).Add(kill.hpManager).Add(kill).Add(flash);
+    }
+
+    /// <summary>What can be seen of it, and the shape that is hit.</summary>
+    public static SceneObject Model(this SceneObject enemy, Mesh mesh, Collider hull) =>
+        enemy.Add(hull).Child("Model", build: model => model.Add(new MeshRenderer(mesh)));
+
+    public static SceneObject Gun(this SceneObject enemy, Vector3 at, Enm_Weapon weapon, Vector3 turn = default) =>
+        enemy.Child("Gun", at, gun => gun.Add(weapon), turn);
+
+    /// <summary>How it goes: an effect, a sound and a shake of the camera, 1 to 12.</summary>
+    public static SceneObject Bursts(this SceneObject enemy, Template effect, string sound, int shake = 0)
+    {
+        var burst = new CreateObject { objectToCreate = effect };
+        var kill = enemy.Get<Enm_Kill>()!;
+        kill.spawnObjects = [.. kill.spawnObjects, burst];
+        (kill.killSoundPrimary, kill.screenShakeOnDeath) = (sound, shake);
+        return enemy.Add(burst);
+    }
+
+    public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, shake: 7);
+    public static SceneObject BurstsMedium(this SceneObject enemy) => enemy.Bursts(EffectTemplates.Explosion, Sounds.ExplosionMedium, shake: 8);
+    public static SceneObject BurstsBig(this SceneObject enemy) => enemy.Bursts(EffectTemplates.BigExplosion, Sounds.ExplosionLarge, shake: 11);
+}

@@ -1,0 +1,29 @@
+using SkiaSharp;
+
+namespace Shardwake;
+
+/// <summary>A white core, a magenta coat and a dark rim: bullets must be seen before ice, fire and sand alike.</summary>
+static class EnemyShotLooks
+{
+    static readonly Color Halo = Paints.Ember.WithAlpha(0.75f);
+
+    static readonly Surface Ball = Surface.Glass with { isLit = false, isFogged = false, picture = new Picture("EnemyBullet", 128, 128, Paint) };
+
+    static void Paint(SKCanvas canvas)
+    {
+        using var paint = new SKPaint { IsAntialias = true };
+        SKColor[] colors = [SKColors.White, SKColors.White, new(255, 90, 190), new(255, 20, 110), new(60, 0, 24, 220), new(40, 0, 20, 0)];
+        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(64, 64), 63, colors, [0, 0.3f, 0.44f, 0.68f, 0.8f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 0, 128, 128, paint);
+    }
+
+    public static void Bullet(SceneObject look) => Bullet(look, 1);
+
+    public static void Bullet(SceneObject look, float size) => look
+        .Add(new SpriteRenderer { size = new(0.62f * size), surface = Ball, color = new(1.5f, 1.5f, 1.5f) })
+        .Add(new SpriteRenderer { size = new(1.5f * size), color = Halo });
+
+    public static void Needle(SceneObject look) => look
+        .Add(new MeshRenderer(ShotModels.Needle) { surface = Surface.Solid with { isLit = false, isFogged = false } })
+        .Add(new SpriteRenderer { size = new(1.3f), color = Halo });
+}

@@ -1,0 +1,70 @@
+namespace Shardwake;
+
+/// <summary>
+/// How an enemy moves and attacks. It starts in <see cref="Component.OnStarted"/>, when the spawner has written the
+/// group's data, and acts in <see cref="Component.OnFrame"/>. Timers and progress run on <see cref="Clock"/>.
+/// </summary>
+[Order(Acts.Behaviour)]
+public abstract class EnemyBehaviour : Component
+{
+    protected Enm_HP_Manager hpManager = null!;
+    protected Enm_Kill enmKill = null!;
+    protected ScreenBoundsCheck screenBoundsCheck = null!;
+    Enm_Weapon[] weapons = [];
+
+    protected override void OnCreated()
+    {
+        hpManager = owner.GetInParents<Enm_HP_Manager>()!;
+        enmKill = owner.GetInParents<Enm_Kill>()!;
+        screenBoundsCheck = owner.GetInParents<ScreenBoundsCheck>()!;
+        weapons = [.. owner.All<Enm_Weapon>()];
+    }
+
+    // ---- where it is, and with whom ----
+
+    protected static CameraManager view => CameraManager.instance;
+    protected static SceneObject entCenter => view.linkedEntCenter!;
+
+    protected bool isInside => screenBoundsCheck.enmInside;
+    protected int serialNumber => hpManager.serialNumber;
+
+    /// <summary>At least 1: it can be divided by.</summary>
+    protected int groupSize => Math.Max(1, hpManager.spawnAmountMax);
+    protected Spawner? spawnerScript => hpManager.parentSpawnerScript;
+    protected SceneObject[] targetNodes => spawnerScript?.targetNodes ?? [];
+
+    /// <summary>A point that the level has set for its group, from 0 on. An enemy does without when there is none.</summary>
+    protected Vector3? Node(int number, bool isOptional = false)
+    {
+        if (number >= 0 && number < targetNodes.Length) return targetNodes[number].position;
+        if (!isOptional) Log.Warning($"{GetType().Name}: No target node found!");
+        return null;
+    }
+
+    /// <summary>A place on the screen, by written distances from its middle.</summary>
+    protected static Vector3 OnScreen(float x, float y = 0, float z = 0) => entCenter.position + new Vector3(x, y, z) * Lib.vadDistFac;
+
+    /// <summary>The ship, while there is one to aim at.</summary>
+    protected static SceneObject? target => view.playerStats is { isActive: true, currentHealth: > 0 } ? view.linkedPlayerShip : null;
+
+    // ---- what it does ----
+
+    protected static int difficulty => GameManager.instance.difficulty;
+
+    protected static T ByDifficulty<T>(T easy, T medium, T hard) => difficulty <= 1 ? easy : difficulty == 2 ? medium : hard;
+
+    /// <summary>Along its nose, at a written speed.</summary>
+    protected void MoveForward(float speed) => owner.position += owner.forward * (speed * Lib.vadDistOverTimeFac * Time.delta);
+
+    /// <summary>Turns its nose to a point by at most so many radians in a sixtieth of a second.</summary>
+    protected void TurnTowards(Vector3 point, float radians) =>
+        owner.LookAt(owner.position + Turn.Towards(owner.forward, point - owner.position, radians * Time.delta / Time.Step));
+
+    /// <summary>Starts a burst of one of its guns, numbered as they were fitted.</summary>
+    protected void Fire(int gun = 0)
+    {
+        if (gun < weapons.Length) weapons[gun].setActive = true;
+    }
+
+    protected void Sound(string group) => Audio.Play(group, owner.position);
+}

@@ -1,0 +1,106 @@
+namespace Shardwake;
+
+/// <summary>What happens when an enemy dies, and when it gets away.</summary>
+[Order(Acts.Death)]
+public sealed partial class Enm_Kill : Component
+{
+    public string killSoundPrimary = "", killSoundSecondary = "";
+
+    /// <summary>A shake of the camera, 1 to 12.</summary>
+    public int screenShakeOnDeath;
+
+    /// <summary>Explosions, debris, drops.</summary>
+    public CreateObject[] spawnObjects = [];
+    public Action? onDeathEvent;
+    public SceneObject? activateOnDeath, deactivateOnDeath;
+
+    public bool destroyOnLeave = true;
+
+    /// <summary>Its behaviour has a last act, clears this and calls <see cref="Death"/> again.</summary>
+    public bool dontDestroyOnDeath;
+    public bool dontDisableCollidersOnDeath;
+
+    /// <summary>It takes the enemy fire on the screen with it; or it goes itself when that is swept away.</summary>
+    public bool killBulletsOnDeath, destroyOnKillBullets;
+
+    /// <summary>Achievements ask for all of a kind, and for none that got away.</summary>
+    public bool countForEscapeAchievement = true;
+    public bool achCountAsArmedTransport, achCountAsShriekBat, achCountAsCrasher, achCountAsDarkMech;
+
+    /// <summary>Without it nothing is counted.</summary>
+    public Enm_HP_Manager? hpManager;
+    public ScreenBoundsCheck? screenBoundsScript;
+
+    /// <summary>Nobody of its group is left after it.</summary>
+    public bool lastSurvivor;
+    public bool deathExecuted { get; private set; }
+
+    bool achCounted;
+
+    static GameManager game => GameManager.instance;
+    static StageManager stage => StageManager.instance;
+
+    public void Death()
+    {
+        Audio.Play(killSoundPrimary, owner.position);
+        Audio.Play(killSoundSecondary, owner.position);
+        deathExecuted = true;
+        game.perlinHandler.PerlinShake(screenShakeOnDeath);
+        if (killBulletsOnDeath) stage.ExecKillBullets();
+        if (!(destroyOnKillBullets && stage.killBullets)) LeaveOrbs();
+        foreach (var follower in spawnObjects) follower.Create();
+        onDeathEvent?.Invoke();
+        if (!dontDisableCollidersOnDeath)
+            foreach (var collider in owner.components.OfType<Collider>()) collider.enabled = false;
+        CountForAchievement();
+        CountKill();
+        if (activateOnDeath != null) activateOnDeath.active = true;
+        if (deactivateOnDeath != null) deactivateOnDeath.active = false;
+        if (!dontDestroyOnDeath) Pool.Despawn(owner);
+    }
+
+    void CountForAchievement()
+    {
+        if (achCounted) return;
+        if (achCountAsArmedTransport) Count(ref stage.armedTransportKilled, stage.armedTransportSpawned, achievement: 9);
+        else if (achCountAsShriekBat) Count(ref stage.shriekbatsKilled, stage.shriekbatsSpawned, achievement: 12);
+        else if (achCountAsCrasher && hpManager is { enemyScore: > 0 }) Count(ref stage.crashersKilled, stage.crashersSpawned, achievement: 13);
+        else if (achCountAsDarkMech) Count(ref stage.mechsKilled, stage.mechsSpawned, achievement: 14);
+    }
+
+    void Count(ref int killed, int spawned, int achievement)
+    {
+        achCounted = true;
+        killed++;
+        if (spawned > 0 && killed == spawned) game.uiManager?.achBoxManager.TriggerAchievement(achievement);
+    }
+
+    void CountKill()
+    {
+        if (hpManager is { countAsMissed: true })
+        {
+            stage.enemiesMissed++;
+        }
+        else if (hpManager is { dontCountInKillStats: false })
+        {
+            game.SVG_CountEnemiesKilled++;
+            stage.enemiesKilled++;
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (destroyOnLeave && screenBoundsScript is { enmLeaving: true }) Leave();
+    }
+
+    /// <summary>What is carried off the screen by its last act has not escaped.</summary>
+    void Leave()
+    {
+        if (!deathExecuted)
+        {
+            if (hpManager is { dontCountInKillStats: false }) stage.enemiesMissed++;
+            if (countForEscapeAchievement) game.achCheckEscaped++;
+        }
+        Pool.Despawn(owner);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Shardwake;
+
+/// <summary>
+/// A gun. Asked by <see cref="setActive"/>, it fires a burst of blasts, each a fan of bullets, as long as it is on the
+/// screen.
+/// </summary>
+public sealed class Enm_Weapon : Component
+{
+    /// <summary>Starts a burst, also over a running one; clears itself.</summary>
+    public bool setActive;
+    public bool autoActivateOnSpawn;
+
+    [Needed] public Template projectile = null!;
+    public int bulletBlasts = 1, bulletsPerBlast = 1;
+
+    /// <summary>Seconds.</summary>
+    public float timeBetweenBlasts = 0.3f;
+
+    /// <summary>Degrees from the first bullet of a blast to the last.</summary>
+    public float spreadAngle;
+    public bool aimAtPlayer;
+
+    /// <summary>Each bullet somewhere in the fan; it wins over aiming.</summary>
+    public bool randomizeDirection;
+
+    /// <summary>Units a second; a random part, and a part for each place in the fan, come on top.</summary>
+    public float bulletSpeed = 10, bulletSpeedRandomRange, distributeSpeedFactor;
+
+    /// <summary>Other than 0: bullets start slowly.</summary>
+    public float acceleration;
+
+    /// <summary>More muzzles, which fire along.</summary>
+    public SceneObject[] subPositions = [];
+
+    public string sndGrpShotSound = Sounds.EnemyShot;
+
+    /// <summary>Above 1 only every so many blasts are heard.</summary>
+    public int soundInterval;
+
+    /// <summary>The last bullet from the main muzzle.</summary>
+    public Enm_ProjectileMove? projectileMove { get; private set; }
+
+    ScreenBoundsCheck screenBoundsCheck = null!;
+    int blastsLeft, soundCounter;
+    float timer;
+
+    protected override void OnCreated()
+    {
+        if (owner.Get<ScreenBoundsCheck>() == null) owner.Add(new ScreenBoundsCheck());
+        screenBoundsCheck = owner.Get<ScreenBoundsCheck>()!;
+        setActive |= autoActivateOnSpawn;
+    }
+
+    protected override void OnFrame()
+    {
+        if (setActive) (setActive, blastsLeft, timer) = (false, bulletBlasts, 0);
+        if (blastsLeft < 1 || !screenBoundsCheck.enmInside || StageManager.instance.killBullets) return;
+        timer = Math.Max(0, timer - Time.delta);
+        if (timer > 0) return;
+        Blast();
+        timer = timeBetweenBlasts;
+        blastsLeft--;
+    }
+
+    void Blast()
+    {
+        PlaySfx();
+        Pool.Spawn(EffectTemplates.EnemyMuzzleFlash, owner.position, Quaternion.Identity, owner);
+        for (int i = 0; i < bulletsPerBlast; i++)
+        {
+            float tilt = bulletsPerBlast == 1 ? 0 : spreadAngle * ((float)i / (bulletsPerBlast - 1) - 0.5f);
+            projectileMove = Launch(owner.position, tilt, distributeSpeedFactor * i);
+            foreach (var muzzle in subPositions) Launch(muzzle.position, tilt, 0);
+        }
+    }
+
+    Enm_ProjectileMove Launch(Vector3 from, float tilt, float extraSpeed)
+    {
+        var bullet = Pool.Spawn(projectile, from);
+        if (!randomizeDirection && aimAtPlayer) Aim(bullet);
+        else bullet.eulerAngles = owner.eulerAngles + new Vector3(randomizeDirection ? Rng.Range(-0.5f, 0.5f) * spreadAngle : tilt, 0, 0);
+        var move = bullet.Get<Enm_ProjectileMove>()!;
+        move.speed = bulletSpeed + Rng.Range(0, bulletSpeedRandomRange) + extraSpeed;
+        if (acceleration != 0) move.acceleration = acceleration;
+        return move;
+    }
+
+    static void Aim(SceneObject bullet)
+    {
+        if (CameraManager.instance.linkedPlayerShip is { alive: true } ship) bullet.LookAt(ship.position);
+    }
+
+    public void PlaySfx()
+    {
+        soundCounter = Math.Max(0, soundCounter - 1);
+        if (soundCounter > 0) return;
+        Audio.Play(sndGrpShotSound, owner.position);
+        soundCounter = soundInterval;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Shardwake.Tests;
+
+/// <summary>Ways to let enemies out and to shoot at them.</summary>
+static class EnemyWorld
+{
+    /// <summary>A group at a place on the screen, measured from its middle; its members are out when this returns.</summary>
+    public static Spawner LetOut(this GameWorld play, Template enemy, Vector3 at, int amount = 1, Vector3 line = default, params Vector3[] nodes)
+    {
+        play.StepUntil(() => CameraManager.instance.isRunning);
+        Vector3 center = CameraManager.instance.linkedEntCenter!.position, place = center + at;
+        var spawner = new Spawner
+        {
+            enemyToSpawn = enemy,
+            spawnAmount = amount,
+            screenBoundsCheck = new ScreenBoundsCheck { despawnOffsetX = 1000, despawnOffsetY = 1000 },
+            offsetAnchor = new SceneObject("From") { localPosition = place },
+            spawnAnchor = new SceneObject("To") { localPosition = place + line },
+            targetNodes = [.. nodes.Select(node => new SceneObject("Node") { localPosition = center + node })],
+        };
+        play.Add("Group", place, spawner.screenBoundsCheck, spawner);
+        play.StepUntil(() => spawner.executed, 1);
+        return spawner;
+    }
+
+    /// <summary>One hit of a shot with this strength, without a flight.</summary>
+    public static void Hit(this SceneObject enemy, float strength = 1, bool isChargeShot = false)
+    {
+        var shot = new SceneObject("Shot") { tag = "Bullet" }.Add(new SphereCollider()).Add(new BulletStats { strength = strength, isChargeShot = isChargeShot });
+        enemy.Get<Enm_HP_Manager>()!.BeShot(new Contact(enemy.Get<Collider>()!, shot.Get<Collider>()!, enemy.position, Vector3.UnitX));
+    }
+
+    public static int Count<T>(this GameWorld play) where T : Component => play.world.roots.Count(root => root.Get<T>() != null);
+}

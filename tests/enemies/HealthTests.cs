@@ -1,0 +1,116 @@
+namespace Shardwake.Tests;
+
+public class HealthTests
+{
+    static readonly Template dummy = new("Dummy", o => o.Enemy(hp: (2, 4, 6), score: 100).Model(EnemyModels.Gradship, new SphereCollider(0.8f)));
+
+    static (GameWorld play, SceneObject[] wave) Wave(int amount, int difficulty = 1, Template? enemy = null)
+    {
+        var play = new GameWorld(difficulty: difficulty);
+        var group = play.LetOut(enemy ?? dummy, new(0, -4, 0), amount, new(0, 10, 0));
+        play.Step(3);
+        return (play, [.. group.enmChildren]);
+    }
+
+    [Fact]
+    public void TheLastOfAWaveBurstsWithEnergy()
+    {
+        var (play, wave) = Wave(6);
+        using var _ = play;
+        for (int i = 0; i < 6; i++)
+        {
+            int orbs = play.Count<EnergyOrb>(), score = play.game.playerScore;
+            wave[i].Hit(strength: 5);
+            Assert.Equal(0, wave[i].Get<Enm_HP_Manager>()!.enemyHP);
+            Assert.True(wave[i].alive);
+            play.Step();
+            Assert.False(wave[i].alive);
+            Assert.Equal((i == 5 ? 15 : 1, 100), (play.Count<EnergyOrb>() - orbs, play.game.playerScore - score));
+        }
+        var stage = StageManager.instance;
+        Assert.Equal((6, 6, 0), (stage.enemiesTotal, stage.enemiesKilled, stage.enemiesMissed));
+    }
+
+    [Fact]
+    public void WhoEscapesIsMissedAndNobodyIsTheLast()
+    {
+        var (play, wave) = Wave(2);
+        using var _ = play;
+        wave[0].position = new Vector3(-500, 0, 0);
+        play.Step(2);
+        Assert.False(wave[0].alive);
+        wave[1].Hit(5);
+        play.Step();
+        var stage = StageManager.instance;
+        Assert.Equal((1, 1, 1, 1), (stage.enemiesKilled, stage.enemiesMissed, play.game.achCheckEscaped, play.Count<EnergyOrb>()));
+    }
+
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(2, 4)]
+    [InlineData(3, 6)]
+    public void HealthFollowsDifficulty(int difficulty, float health)
+    {
+        var (play, wave) = Wave(1, difficulty);
+        using var _ = play;
+        Assert.Equal(health, wave[0].Get<Enm_HP_Manager>()!.enemyHP);
+    }
+
+    [Fact]
+    public void OnlyOneOfTwoShotsAtOnceLands()
+    {
+        var (play, wave) = Wave(1, difficulty: 3);
+        using var _ = play;
+        var health = wave[0].Get<Enm_HP_Manager>()!;
+        wave[0].Hit();
+        wave[0].Hit();
+        Assert.Equal(5, health.enemyHP);
+        play.Step(2);
+        wave[0].Hit();
+        Assert.Equal(4, health.enemyHP);
+        play.Step(2);
+        health.invulnerableToNormalShots = true;
+        wave[0].Hit();
+        Assert.Equal(4, health.enemyHP);
+        wave[0].Hit(isChargeShot: true);
+        Assert.Equal(3, health.enemyHP);
+    }
+
+    [Fact]
+    public void SweptAwayWithTheBulletsItLeavesNothing()
+    {
+        var (play, wave) = Wave(3);
+        using var _ = play;
+        foreach (var enemy in wave.Take(2)) enemy.Get<Enm_Kill>()!.destroyOnKillBullets = true;
+        int score = play.game.playerScore;
+        StageManager.instance.ExecKillBullets();
+        play.Step(5);
+        Assert.Equal([false, false, true], wave.Select(enemy => enemy.alive));
+        Assert.Equal((0, 0), (play.Count<EnergyOrb>(), play.game.playerScore - score));
+    }
+
+    [Fact]
+    public void WhoCrashesGivesNothingButIsKilled()
+    {
+        var (play, wave) = Wave(1);
+        using var _ = play;
+        int score = play.game.playerScore;
+        wave[0].Get<Enm_HP_Manager>()!.Crashed();
+        wave[0].Get<Enm_HP_Manager>()!.Crashed();
+        play.Step(2);
+        Assert.Equal((0, 0, 1), (play.Count<EnergyOrb>(), play.game.playerScore - score, StageManager.instance.enemiesKilled));
+    }
+
+    /// <summary>The way of a real shot: fired, flown, landed.</summary>
+    [Fact]
+    public void TheShipShootsItDown()
+    {
+        using var play = new GameWorld();
+        play.StepUntil(() => play.ship.controlAbility == 1);
+        var enemy = play.LetOut(dummy, play.ship.owner.position - CameraManager.instance.linkedEntCenter!.position + new Vector3(10, 0, 0)).enmChildren[0];
+        play.Hold(Actions.Fire);
+        play.StepUntil(() => enemy.GetInChildren<MeshRenderer>()!.emission != Color.Black, 2);
+        play.StepUntil(() => !enemy.alive, 2);
+        Assert.Equal(1, StageManager.instance.enemiesKilled);
+    }
+}
