@@ -13,7 +13,6 @@ public static class Lib
     public const float vadOriginalTimeStep = 0.267f;
 
     const float GroundReach = 50;
-    const int GroundMask = 1 << 0 | 1 << 8 | 1 << 15;
 
     /// <summary>What its renderers fill at scale 1; empty without any.</summary>
     public static Bounds GetBounds(SceneObject go)
@@ -37,7 +36,7 @@ public static class Lib
 
     /// <summary>The height of the ground below, or 0 over an abyss.</summary>
     public static float GetGroundHeight(Vector3 pos) =>
-        Physics.Line(pos, pos - new Vector3(0, GroundReach, 0), GroundMask, out var hit) ? hit.point.Y : 0;
+        Physics.Line(pos, pos - new Vector3(0, GroundReach, 0), Layers.Ground, out var hit) ? hit.point.Y : 0;
 
     /// <summary>Spans a picture of length 1 between two points: beams, rails.</summary>
     public static void Stretch(SceneObject sprite, Vector3 start, Vector3 target, bool mirrorZ)

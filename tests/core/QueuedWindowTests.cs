@@ -41,7 +41,9 @@ public class QueuedWindowTests : IDisposable
     public void AchievementsAreShownOnceInOrderWithASoundEach()
     {
         var box = play.ui.achBoxManager;
+        int saves = play.game.saveDataIO.playerProgressSaveOperationsExecuted;
         foreach (int id in new[] { 5, 2, 5, 40 }) box.TriggerAchievement(id);
+        Assert.Equal(saves + 4, play.game.saveDataIO.playerProgressSaveOperationsExecuted);
         string[] expected = [.. new[] { 5, 2, 40 }.Select(id => LocalizationManager.instance.GetLocalizedValue("label_ach_title_" + id, LocalizationManager.Ach))];
         Assert.Equal(expected, Watch(box.window, box.elements, box.line));
         Assert.Equal(3, heard.Count(sound => sound == Sounds.Achievement));

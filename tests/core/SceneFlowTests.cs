@@ -65,6 +65,18 @@ public class SceneFlowTests
     }
 
     [Fact]
+    public void AResultIsNotLeftByWhoIsStillFiring()
+    {
+        using var run = new GameWorld(210);
+        run.ui.resultScreenManager.ShowArcadeModeWin();
+        for (int i = 0; i < 12; i++) run.Press(Actions.Confirm);
+        Assert.False(run.game.sceneLoaderAsync.loadingInProgress);
+        run.Step(60);
+        run.Press(Actions.Confirm);
+        Assert.True(run.game.sceneLoaderAsync.loadingInProgress);
+    }
+
+    [Fact]
     public void TheLastShipLeadsToTheContinueScreenAndBack()
     {
         using var run = new GameWorld(130);

@@ -29,7 +29,8 @@ public static class Messages
         radio.speaker.isBold = true;
         radio.line = new UIText { size = 27, color = UIColors.Text, wraps = true, vertical = VerticalAlign.Top };
         box.Box("Line", TopLeft, 158, -43, 426, 106).Add(radio.line);
-        box.Image("Signal", FlightIcons.Signal, TopRight, -24, -14, 24, 24).owner.Add(new TppThrobber());
+        var signal = box.Box("Signal", TopRight, -24, -14, 24, 24);
+        signal.Image("Waves", FlightIcons.Signal, Center, 0, 0, 24, 24).owner.Add(new TppThrobber());
         radio.portrait = ZiriPortrait.Add(box, voice);
         radio.moods = ZiriMoods.ByLine;
         ui.tppManager = radio;

@@ -31,6 +31,10 @@ public static class Screens
         skip.Image("Track", Ring("Skip track", 0.25f), Right, 0, 0, 64, 64);
         manager.imgCircularSkipProgress = skip.Image("Progress", Ring("Skip progress", 1), Right, 0, 0, 64, 64);
         manager.imgCircularSkipProgress.fillsRound = true;
+        var key = skip.Box("Key", Right, 0, 0, 64, 64);
+        key.Text("Escape", Center, 0, 0, 60, 20, UIColors.Text).text = "Esc";
+        var pad = skip.Image("Pad", FlightIcons.EastButton, Right, 0, 0, 64, 64).owner;
+        skip.Add(new AndroidButtonChooser { goCanvTouchInfo = key, goCanvPadInfo = pad });
         skip.Label("label_hud_skip", Right, -80, 0, 320, 24);
         canvas.Add(manager);
         ui.cinemascopeManager = manager;

@@ -17,8 +17,9 @@ public sealed class RumblePresets : Component
 
     public void RumbleExplosionSmall()
     {
-        Low(new(600 + Rng.Range(0f, 100f), Coserp, 0.6f), new(800 + Rng.Range(0f, 100f), Coserp, 0.1f));
-        High(new(600 + Rng.Range(0f, 100f), Coserp, 0.6f), new(800 + Rng.Range(0f, 100f), Coserp, 0.1f));
+        RumblePhase rise = new(600 + Rng.Range(0f, 100f), Coserp, 0.6f), fall = new(800 + Rng.Range(0f, 100f), Coserp, 0.1f);
+        Low(rise, fall);
+        High(rise, fall);
     }
 
     public void RumbleExploSmall()

@@ -32,9 +32,9 @@ public sealed class AchBoxManager : NoticeBox<int>
         {
             game.achievementStatus[id - 1] = true;
             if (service == null) Enqueue(id);
-            game.saveDataIO.SavePlayerProgress(false);
         }
         service?.ReportAchievement(id - 1);
+        game.saveDataIO.SavePlayerProgress(false);
     }
 
     /// <summary>39 of the 40 are there.</summary>
