@@ -124,6 +124,22 @@ public class WeaponTests
         }
     }
 
+    /// <summary>Headings are degrees up from ahead.</summary>
+    [Theory]
+    [InlineData(-45, -3, 45)]
+    [InlineData(45, 3, -45)]
+    [InlineData(-45, null, 45)]
+    [InlineData(45, null, -45)]
+    public void CrescentsTurnBackIntoTheField(int heading, int? wallAt, int after)
+    {
+        using var play = InFlight();
+        var from = play.ship.owner.position + new Vector3(12, 0, 0);
+        if (wallAt is { } y) play.Add("Wall", from + new Vector3(0, y, 0), new BoxCollider(60, 2, 4)).layer = Layers.Scenery;
+        var shot = Pool.Spawn(ShotTemplates.ReboundSmall, from, Turn.Euler(-heading, 90, 0));
+        play.Step(wallAt == null ? 26 : 12);
+        Assert.Equal(after, MathF.Atan2(shot.forward.Y, shot.forward.X) * 180 / MathF.PI, 1f);
+    }
+
     [Theory]
     [InlineData(Layers.Scenery, 40)]
     [InlineData(Layers.EnemyEnts, null)]

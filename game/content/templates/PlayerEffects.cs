@@ -31,13 +31,13 @@ public static class PlayerEffects
     /// <summary>Light that gathers in one point.</summary>
     public static readonly ParticleStyle Charge = new()
     {
-        rate = 70,
-        life = (0.18f, 0.3f),
-        speed = (-4, -2.5f),
-        size = (0.09f, 0.17f),
-        endSize = 0.3f,
-        radius = 0.8f,
-        streak = 0.05f,
+        rate = 110,
+        life = (0.2f, 0.3f),
+        speed = (-7, -4.5f),
+        size = (0.1f, 0.2f),
+        endSize = 0.5f,
+        radius = 1.8f,
+        streak = 0.07f,
         color = fire,
         endColor = white,
         isLocal = true,
