@@ -90,4 +90,21 @@ public static class Moods
         fogStart = 30,
         fogEnd = 320,
     };
+
+    /// <summary>For the moment in which a boss bursts, wherever that is.</summary>
+    public static readonly AmbientSetupClass BossExplosion = basis with
+    {
+        sunAngle = new(10, 60, 0),
+        sunColor = Color.Hex(0xfff0dc),
+        sunIntensity = 3.2f,
+        gradientSky = Color.Hex(0xb8a4a0),
+        gradientEquator = Color.Hex(0xb09088),
+        gradientGround = Color.Hex(0x806058),
+        skyColor = Color.White * 1.5f,
+        fogColor = Color.Hex(0xc8b8b0),
+        fogStart = 40,
+        fogEnd = 400,
+        fadeSpeed = 0.4f,
+        setInstantly = false,
+    };
 }

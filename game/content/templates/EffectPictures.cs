@@ -46,6 +46,15 @@ public static class EffectPictures
         }
     });
 
+    /// <summary>Covers the whole picture evenly, whatever the distance.</summary>
+    public static readonly Surface Veil = new("veil")
+    {
+        blend = Blend.Transparent,
+        isLit = false,
+        isFogged = false,
+        picture = new Picture("Veil", 4, 4, canvas => canvas.Clear(SKColors.White)),
+    };
+
     public static readonly Surface Fire = Surface.Light with { picture = Puff }, Soot = Surface.Glass with { picture = Puff, isLit = false };
 
     static Surface Light(string name, float[] places, float[] alphas) => Surface.Light with

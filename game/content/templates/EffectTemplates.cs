@@ -20,7 +20,7 @@ public static class EffectTemplates
 
     /// <summary>Blasts run over the hull before all of it goes.</summary>
     public static readonly Template BossExplosion = new("BossExplosion", o => o
-        .Add(new Effect(4))
+        .Add(new AutoDespawn(4))
         .Add(new Barrage(Explosion) { count = 11, pause = 0.15f, reach = new(3, 2, 1) })
         .Add(new Barrage(BigExplosion) { count = 3, delay = 1.7f, pause = 0.1f, reach = new(1.5f, 1, 0.5f) })
         .Flash(WhiteHot * 0.7f, 17, 0.35f, delay: 1.75f)
@@ -43,28 +43,28 @@ public static class EffectTemplates
 
     /// <summary>A shard drinks an enemy's shot.</summary>
     public static readonly Template AbsorbFlash = new("AbsorbFlash", o => o
-        .Add(new Effect(0.5f))
+        .Add(new AutoDespawn(0.5f))
         .Flash(Blue, 1.4f, 0.15f)
         .Ring(Blue, 2, 0.25f)
         .Sparks(Red * 0.7f, 5, speed: 3, size: 0.05f));
 
     public static readonly Template
-        ShockRing = new("ShockRing", o => o.Add(new Effect(0.8f)).Ring(WhiteHot * 0.6f, 7, 0.7f)),
+        ShockRing = new("ShockRing", o => o.Add(new AutoDespawn(0.8f)).Ring(WhiteHot * 0.6f, 7, 0.7f)),
         MuzzleFlash = new("MuzzleFlash", o => o
-            .Add(new Effect(0.2f)).Flash(Cyan, 0.8f, 0.07f).Flash(Cyan, 1.3f, 0.06f, shape: EffectPictures.Star).Lamp(Cyan, 4, 0.12f)),
-        EnemyMuzzleFlash = new("EnemyMuzzleFlash", o => o.Add(new Effect(0.2f)).Flash(Red, 0.9f, 0.1f).Lamp(Red, 4, 0.15f));
+            .Add(new AutoDespawn(0.2f)).Flash(Cyan, 0.8f, 0.07f).Flash(Cyan, 1.3f, 0.06f, shape: EffectPictures.Star).Lamp(Cyan, 4, 0.12f)),
+        EnemyMuzzleFlash = new("EnemyMuzzleFlash", o => o.Add(new AutoDespawn(0.2f)).Flash(Red, 0.9f, 0.1f).Lamp(Red, 4, 0.15f));
 
     public static readonly Template
         PickUp = new("PickUp", o => o
-            .Add(new Effect(1))
+            .Add(new AutoDespawn(1))
             .Flash(Green, 1.8f, 0.2f)
             .Ring(Green, 3, 0.4f)
             .Burst(Glitter(Green, 16))),
-        OrbPickUp = new("OrbPickUp", o => o.Add(new Effect(0.6f)).Flash(Green * 0.6f, 0.7f, 0.12f).Burst(Glitter(Green * 0.7f, 4)));
+        OrbPickUp = new("OrbPickUp", o => o.Add(new AutoDespawn(0.6f)).Flash(Green * 0.6f, 0.7f, 0.12f).Burst(Glitter(Green * 0.7f, 4)));
 
     /// <summary>Light gathers and lets a new ship out.</summary>
     public static readonly Template Respawn = new("Respawn", o => o
-        .Add(new Effect(1.5f))
+        .Add(new AutoDespawn(1.5f))
         .Flash(Blue, 5, 0.5f, shape: EffectPictures.Star)
         .Flash(Blue, 3, 0.4f)
         .Ring(Blue, 5, 0.5f)
@@ -74,7 +74,7 @@ public static class EffectTemplates
 
     /// <summary>White core, fire, ash, a ring, streaks and light on the neighbours; <paramref name="size"/> is the radius of its fire.</summary>
     static SceneObject Blast(SceneObject o, float size) => o
-        .Add(new Effect(1.6f))
+        .Add(new AutoDespawn(1.6f))
         .Burst(new ParticleStyle
         {
             burst = 7,
@@ -106,7 +106,7 @@ public static class EffectTemplates
         .Lamp(Fire, 4 + size * 5, 0.45f);
 
     static SceneObject Impact(SceneObject o, Color color, float size) => o
-        .Add(new Effect(0.6f))
+        .Add(new AutoDespawn(0.6f))
         .Flash(color, size, 0.1f)
         .Flash(color, size * 1.3f, 0.07f, shape: EffectPictures.Star)
         .Sparks(color, (int)(6 * size), speed: 8 * size, size: 0.05f + 0.015f * size);

@@ -24,6 +24,8 @@ public sealed class HitFlash : Component
         if (!flashRunning && renderersToHitFlash.Length > 0) StartRoutine(Flash());
     }
 
+    public bool isFlashing => flashRunning;
+
     IEnumerator Flash()
     {
         flashRunning = true;

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>A value that wanders smoothly in a range: flickering lights, breathing glows.</summary>
-public sealed class PerlinValueRanged : Component
+public sealed class PerlinValueRanged
 {
     float way;
 

@@ -1,0 +1,19 @@
+namespace Shardwake;
+
+/// <summary>Light that fills the view. Each ends by itself.</summary>
+public static class FlashTemplates
+{
+    public static readonly Template
+        Short = new("WhiteFlash", o => o.Add(new FxWhiteFlash { rendFlash = Veil(o) })),
+        Long = new("BigFlash", o => o.Add(new FxBigFlash { rendFlash = Veil(o) })),
+        Boss = new("BossWhiteOut", o => o
+            .Add(new FxWhiteFlashBoss { rendFlash = Veil(o), bossExplosionAmbientSetup = Moods.BossExplosion }));
+
+    /// <summary>Between the camera and all that flies.</summary>
+    static SpriteRenderer Veil(SceneObject flash)
+    {
+        var veil = new SpriteRenderer { size = new(30, 20), surface = EffectPictures.Veil, color = Color.White * 1.6f };
+        flash.Child("Veil", at: new(0, 0, -12), build: v => v.Add(veil));
+        return veil;
+    }
+}

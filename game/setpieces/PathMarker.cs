@@ -1,0 +1,29 @@
+namespace Shardwake;
+
+/// <summary>An arrow that slides in from the left and pulses, to show the way.</summary>
+public sealed class PathMarker : Component
+{
+    [Needed] public Renderer rendArrow = null!;
+
+    const float Way = 1000 * Lib.vadDistFac, ProgressPerTick = 0.032f, DegreesPerTick = 80;
+
+    ScreenBoundsCheck screenBoundsCheck = null!;
+    Vector3 targetPos;
+    float prog, progAlpha;
+
+    protected override void OnStarted()
+    {
+        screenBoundsCheck = owner.Get<ScreenBoundsCheck>()!;
+        targetPos = owner.position;
+    }
+
+    protected override void OnFrame()
+    {
+        if (screenBoundsCheck.enmLeaving) owner.active = false;
+        if (!screenBoundsCheck.enmInside) return;
+        Clock.Advance(ref prog, ProgressPerTick);
+        rendArrow.owner.position = Mathfx.Sinerp(targetPos - new Vector3(Way, 0, 0), targetPos, prog);
+        progAlpha = (progAlpha + DegreesPerTick * Clock.ticks) % 360;
+        Lib.SetAlpha(rendArrow, 0.7f + 0.3f * MathF.Sin(progAlpha * MathF.PI / 180));
+    }
+}

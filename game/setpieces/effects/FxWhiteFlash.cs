@@ -1,0 +1,14 @@
+namespace Shardwake;
+
+/// <summary>The short flash of something large that explodes. It stays before the camera, wherever it was spawned.</summary>
+public sealed class FxWhiteFlash : FxBigFlash
+{
+    public FxWhiteFlash() => (maxAlpha, timeFactorOut) = (1, 0.45f);
+
+    protected override void OnSpawned()
+    {
+        if (CameraManager.instance.linkedEntCenter is not { } entCenter) return;
+        owner.SetParent(entCenter);
+        (owner.localPosition, owner.localRotation) = (default, Quaternion.Identity);
+    }
+}

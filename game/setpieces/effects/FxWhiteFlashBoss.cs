@@ -1,0 +1,53 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>The end of a boss: a long wait under blasts, then a white-out that relights the stage and gives it back.</summary>
+public sealed class FxWhiteFlashBoss : Component
+{
+    [Needed] public Renderer rendFlash = null!;
+    [Needed] public AmbientSetupClass bossExplosionAmbientSetup = null!;
+    public string sndGrpBossExplosion = Sounds.ExplosionHuge;
+
+    /// <summary>Seconds until the white-out.</summary>
+    public float initialTimer = 5.4f;
+
+    /// <summary>Progress a tick.</summary>
+    public float timeFactorIn = 0.024f, timeFactorOut = 0.066f;
+
+    const float Hold = 5;
+
+    protected override void OnSpawned() => StartRoutine(Run());
+
+    IEnumerator Run()
+    {
+        var game = GameManager.instance;
+        var light = game.ambientFader;
+        var originalAmbient = light.CurrentSettings();
+        Lib.SetAlpha(rendFlash, 0);
+        game.rumblePresets.RumbleExploLarge();
+        yield return null;
+        Audio.Play(sndGrpBossExplosion, Vector3.Lerp(owner.position, CameraManager.instance.mainCam!.owner.position, 0.75f));
+        game.perlinHandler.PerlinShake(3);
+        yield return Wait.Seconds(initialTimer);
+
+        game.perlinHandler.PerlinShake(9);
+        game.rumblePresets.RumbleExploHugeLong();
+        light.currentAmbientProfile = bossExplosionAmbientSetup;
+        for (float prog = 0; !Clock.Advance(ref prog, timeFactorIn);)
+        {
+            Lib.SetAlpha(rendFlash, Mathfx.Sinerp(0, 1, prog));
+            yield return null;
+        }
+        Lib.SetAlpha(rendFlash, 1);
+        yield return Wait.Seconds(Hold / Lib.vadTimeFac);
+
+        light.currentAmbientProfile = originalAmbient;
+        for (float prog = 0; !Clock.Advance(ref prog, timeFactorOut);)
+        {
+            Lib.SetAlpha(rendFlash, Mathfx.Sinerp(1, 0, prog));
+            yield return null;
+        }
+        Pool.Despawn(owner);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Shardwake;
+
+/// <summary>Keeps distant things in the tint of the sky while that changes.</summary>
+public sealed class UpdateSkyColor : Component
+{
+    [Needed] public Renderer rend = null!;
+
+    protected override void OnFrame() => rend.color = GameManager.instance.ambientFader.skyColor;
+}
