@@ -10,7 +10,7 @@ public sealed class MovGradshipDefault : EnemyBehaviour
     /// <summary>Ticks on the screen before its shot.</summary>
     public float idleUntilShooting = 15;
 
-    float currentSpeed, timer;
+    float currentSpeed = 0.35f, timer;
     bool hasShot;
 
     protected override void OnStarted() => timer = idleUntilShooting;

@@ -24,9 +24,13 @@ public static class EnemyParts
         return enemy.Add(screen).Add(kill.hpManager).Add(kill).Add(flash);
     }
 
-    /// <summary>What can be seen of it, and the shape that is hit.</summary>
-    public static SceneObject Model(this SceneObject enemy, Mesh mesh, Collider hull) =>
-        enemy.Add(hull).Child("Model", build: model => model.Add(new MeshRenderer(mesh)));
+    /// <summary>What can be seen of it, and the shape that is hit. The model alone may have a motion of its own.</summary>
+    public static SceneObject Model(this SceneObject enemy, Mesh mesh, Collider hull, Component? motion = null) =>
+        enemy.Add(hull).Child("Model", build: model =>
+        {
+            model.Add(new MeshRenderer(mesh));
+            if (motion != null) model.Add(motion);
+        });
 
     public static SceneObject Gun(this SceneObject enemy, Vector3 at, Enm_Weapon weapon, Vector3 turn = default) =>
         enemy.Child("Gun", at, gun => gun.Add(weapon), turn);

@@ -3,10 +3,106 @@ namespace Shardwake;
 /// <summary>The enemies that spawners let out.</summary>
 public static partial class EnemyTemplates
 {
-    public static readonly Template Gradship = new("Gradship", o => o
-        .Enemy(hp: (1, 2, 3), score: 100)
-        .Model(EnemyModels.Gradship, new BoxCollider(0.9f, 1.1f, 1.7f))
-        .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
+    static readonly Vector3 smallHull = new(0.9f, 1.1f, 1.7f);
+
+    public static readonly Template
+        Gradship = new("Gradship", o => o
+            .Enemy(hp: (1, 2, 3), score: 100)
+            .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
+            .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
+            .BurstsSmall()
+            .Add(new MovGradshipDefault())),
+        GradshipSimple = new("GradshipSimple", o => o
+            .Enemy(hp: (1, 2, 3), score: 100)
+            .Model(EnemyModels.Gradship, new BoxCollider(smallHull), new MovSubBarrelRoll { barrelRollSpeed = -180 })
+            .BurstsSmall()
+            .Add(new MovGradShipSimple())),
+        GradshipSine = new("GradshipSine", o => o
+            .Enemy(hp: (1, 2, 3), score: 100)
+            .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
+            .BurstsSmall()
+            .Add(new MovGradShipRtSine())),
+        GradshipBig = new("GradshipBig", o => o
+            .Enemy(hp: (8, 12, 16), score: 500, margin: 2)
+            .Model(EnemyModels.GradshipBig, new BoxCollider(2, 2.2f, 2.8f))
+            .Gun(at: new(0, -0.4f, 1.6f), new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.BigBullet,
+                bulletsPerBlast = 2,
+                spreadAngle = 36,
+                bulletSpeed = 8,
+                sndGrpShotSound = Sounds.EnemyShotHeavy,
+                soundInterval = 2,
+            })
+            .BurstsBig()
+            .Add(new MovGradShipBig())),
+        GradshipFromBehind = FromBehind("GradshipFromBehind", isReversed: false),
+        GradshipFromBehindLeft = FromBehind("GradshipFromBehindLeft", isReversed: true);
+
+    public static readonly Template
+        GradshipSupport = Support("GradshipSupport", isClose: false),
+        GradshipSupportClose = Support("GradshipSupportClose", isClose: true);
+
+    public static readonly Template
+        SplineGradship = new("SplineGradship", o =>
+        {
+            var (walker, idle) = (Curve(o), Sway());
+            o.Gun(at: new(0, 0, 0.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true })
+                .Add(idle).Add(new MovSplineGradship { bezierWalker = walker, anim = idle });
+        }),
+        SplineGradshipSwift = new("SplineGradshipSwift", o => o.Add(new MovStandardSpline { bezierWalker = Curve(o) }));
+
+    public static readonly Template SineFlyer = new("SineFlyer", o => o
+        .Enemy(hp: (2, 3, 4), score: 150)
+        .Model(EnemyModels.SineFlyer, new BoxCollider(0.8f, 1.4f, 1.4f))
+        .Gun(at: new(0, 0, 0.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true })
         .BurstsSmall()
-        .Add(new MovGradshipDefault()));
+        .Add(new MovSinwaveStraight { variant = 0 }));
+
+    public static readonly Template Turret = new("Turret", o =>
+    {
+        var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.45f, 0) };
+        var mount = new SceneObject("Base").Add(new MeshRenderer(EnemyModels.TurretBase)).Child(head.Add(new MeshRenderer(EnemyModels.TurretHead)));
+        foreach (var (blasts, bullets) in new[] { (1, 1), (2, 1), (2, 3) })
+            head.Gun(at: new(0, 0, 1), new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                bulletBlasts = blasts,
+                bulletsPerBlast = bullets,
+                spreadAngle = 24,
+                bulletSpeed = 8,
+            });
+        o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium()
+            .Add(new MovTurret { turretBase = mount, turretVisor = head });
+    });
+
+    static Template FromBehind(string name, bool isReversed) => new(name, o => o
+        .Enemy(hp: (1, 2, 3), score: 150)
+        .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
+        .BurstsSmall()
+        .Add(new MovGradShipBg2Fg { reverseDirection = isReversed }));
+
+    static Template Support(string name, bool isClose) => new(name, o => o
+        .Enemy(hp: (2, 3, 4), score: 150)
+        .Model(EnemyModels.GradshipSupport, new SphereCollider(0.9f))
+        .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 8 })
+        .BurstsSmall()
+        .Add(new MovB01GradshipSupport { isBoss05Variant = isClose }));
+
+    /// <summary>A gradship that rides the curve of its group.</summary>
+    static SplineWalker Curve(SceneObject o)
+    {
+        var walker = new SplineWalker();
+        o.Enemy(hp: (1, 2, 3), score: 120)
+            .Model(EnemyModels.SplineGradship, new BoxCollider(0.7f, 1.3f, 1.5f))
+            .BurstsSmall()
+            .Add(new Enm_CreateBezierSpline { hpManager = o.Get<Enm_HP_Manager>()!, bezierWalker = walker })
+            .Add(walker);
+        return walker;
+    }
+
+    static Animator Sway() => new(new AnimationState(MovSplineGradship.Idle, 1.2f, loops: true)
+    {
+        tracks = [new("Model", new(0, turn: new(0, 0, -25)), new(0.5f, turn: new(0, 0, 25)), new(1, turn: new(0, 0, -25)))],
+    });
 }

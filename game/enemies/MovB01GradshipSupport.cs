@@ -1,0 +1,52 @@
+using static Shardwake.Clock;
+
+namespace Shardwake;
+
+/// <summary>Comes to the aid of a boss: it glides to a node, then leaves in a wave and fires once on its way.</summary>
+public sealed class MovB01GradshipSupport : EnemyBehaviour
+{
+    const float WaveHeight = 30 * Lib.vadDistFac, IdleUntilShooting = 15;
+
+    public bool allowShooting = true;
+
+    /// <summary>They follow each other more closely.</summary>
+    public bool isBoss05Variant;
+    public float targetSpeed = 40;
+
+    float delay, timer = IdleUntilShooting, prog, sinProg, baseY;
+    bool isLeaving, hasShot;
+    Vector3 startPos, targetPos;
+
+    protected override void OnStarted()
+    {
+        startPos = owner.position;
+        targetPos = Node(0) ?? startPos;
+        delay = serialNumber * (isBoss05Variant ? 3 : 90 / Lib.vadTimeFac);
+    }
+
+    protected override void OnFrame()
+    {
+        if (StageManager.instance.killBullets) hpManager.SetHealthToZero();
+        if (!alive || !CountDown(ref delay)) return;
+        if (isLeaving) FlyOff();
+        else GlideIn();
+    }
+
+    void GlideIn()
+    {
+        isLeaving = Advance(ref prog, 0.2f);
+        owner.position = Mathfx.Coserp(startPos, targetPos, prog);
+        if (isLeaving) (prog, baseY) = (0, owner.position.Y);
+    }
+
+    void FlyOff()
+    {
+        Advance(ref prog, 0.05f);
+        sinProg = (sinProg + prog * 25 * ticks) % 360;
+        owner.position = owner.position with { Y = baseY + WaveHeight * MathF.Sin(sinProg * MathF.PI / 180) };
+        MoveForward(Mathfx.Coserp(0.1f, targetSpeed, prog));
+        if (!isInside || hasShot || serialNumber % 2 != 0 || !CountDown(ref timer)) return;
+        hasShot = true;
+        if (allowShooting && difficulty > 1) Fire();
+    }
+}

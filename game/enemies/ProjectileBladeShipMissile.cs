@@ -1,0 +1,83 @@
+using static Shardwake.Clock;
+
+namespace Shardwake;
+
+/// <summary>Drifts ahead, falls back, then races forward ever faster while it rises to the height that it was given.</summary>
+public sealed class ProjectileBladeShipMissile : Component
+{
+    const float BladeReach = 3.319897f, TopSpeed = 120;
+
+    [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
+    [Needed] public Template transImpactFxPrefab = null!;
+    [Needed] public SceneObject goMissileMesh = null!, goExhaustContainer = null!;
+    [Needed] public Renderer rendExhaust = null!;
+
+    /// <summary>Written distance from where it started; the launcher sets it.</summary>
+    public float missileTargetY;
+    public bool manuallyCheckForBulletBlade = true;
+    public string sndGrpMissileGo = Sounds.EnemyMissile;
+
+    float baseSpeed = 30, baseY, prog, sinProg = -45, exhaust = 0.1f;
+    bool isRacing;
+
+    protected override void OnStarted() => baseY = owner.position.Y;
+
+    protected override void OnFrame()
+    {
+        if (screenBoundsCheck.enmLeaving)
+        {
+            Pool.Despawn(owner);
+            return;
+        }
+        if (manuallyCheckForBulletBlade && IsCut())
+        {
+            GameManager.instance.SVG_BulletsCancelled++;
+            Burst();
+            return;
+        }
+        Fly();
+        Burn();
+    }
+
+    void Fly()
+    {
+        if (sinProg >= 90) baseSpeed = Math.Min(baseSpeed + 5 * ticks, TopSpeed);
+        sinProg = Math.Min(sinProg + 9 * ticks, 270);
+        Advance(ref prog, 0.025f);
+        float risen = MathF.Sin(prog * MathF.PI / 2), speed = -baseSpeed * MathF.Sin(sinProg * MathF.PI / 180);
+        owner.position = new Vector3(
+            owner.position.X + owner.forward.X * speed * Lib.vadDistOverTimeFac * Time.delta,
+            baseY + missileTargetY * Lib.vadDistFac * risen,
+            CameraManager.instance.linkedEntCenter!.position.Z);
+        owner.eulerAngles = new Vector3(-45 * (1 - risen), 90, 0);
+        goMissileMesh.Rotate(new Vector3(0, prog * 60 * ticks, 0));
+    }
+
+    void Burn()
+    {
+        if (!isRacing && sinProg >= 180)
+        {
+            isRacing = true;
+            Audio.Play(sndGrpMissileGo, owner.position);
+        }
+        exhaust = Toward(exhaust, isRacing ? 1 : 0.4f, 0.1f);
+        goExhaustContainer.localScale = new Vector3(exhaust);
+        Lib.SetAlpha(rendExhaust, isRacing ? 1 : 0.2f);
+    }
+
+    static bool IsBladeOut => CameraManager.instance.playerShip is { bulletBladeScript.isActive: true };
+
+    bool IsCut() => IsBladeOut && Vector3.Distance(owner.position, CameraManager.instance.linkedPlayerShip!.position) < BladeReach;
+
+    /// <summary>Shards don't stop it.</summary>
+    protected override void OnContactEntered(Contact contact)
+    {
+        if (contact.tag != "ForceShard") Burst();
+    }
+
+    void Burst()
+    {
+        Pool.Spawn(transImpactFxPrefab, owner.position);
+        Pool.Despawn(owner);
+    }
+}
