@@ -12,10 +12,10 @@ public static class PlayerTemplates
         player ??= new PlayerShip();
         bool isPlayerTwo = player is PlayerShip_Multiplayer { isPlayerTwo: true };
         var ship = new SceneObject("PlayerShip") { layer = Layers.Player, localPosition = new Vector3(-12, 0, 0) };
-        var look = new MeshRenderer(ShipModels.Player);
+        var look = new MeshRenderer(ShipModels.Player) { emission = new Color(0.05f, 0.05f, 0.06f, 0) };
         var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light };
         var flameGlow = new SpriteRenderer { size = new Vector2(0.8f), color = Paints.Thrust };
-        player.hull = new BoxCollider(1.3f, 0.34f, 0.5f);
+        player.hull = new BoxCollider(0.9f, 0.3f, 0.5f);
         player.Vardo_Ship = new SceneObject("Model") { localEulerAngles = PlayerShip.Level, localScale = new Vector3(Size) };
         player.vardoShipModelAnimation = CraftParts.Flight();
         player.looks = [look, flame, flameGlow];
@@ -37,7 +37,7 @@ public static class PlayerTemplates
             .Child("Tip", at: new(0.92f, -0.62f, -0.31f), build: WingTrail);
         var flight = new SceneObject("Flight") { layer = Layers.Player }
             .Child("Swing", build: s => s.Child(player.Vardo_Ship))
-            .Child("Light", at: new(1, 3, -4), build: l => l.Add(new PointLight { color = Color.Hex(0xfff0e0), range = 8, intensity = 1.4f }))
+            .Child("Light", at: new(1, 3, -4), build: l => l.Add(new PointLight { color = Color.Hex(0xfff0e0), range = 8, intensity = 2.6f }))
             .Child("Sparks", at: new(-1.3f, 0, 0), turn: new(0, 270, 0), build: e => e.Add(new Particles(PlayerEffects.Exhaust)));
         player.vardoShipModel = flight;
 
