@@ -8,9 +8,6 @@ sealed class TextLayout
     /// <summary>Shares of the letter size: from line to line, and from a line's middle down to the feet of its letters.</summary>
     public const float LineHeight = 1.3f, Feet = 0.357f;
 
-    const string NeverFirst = "、。，．！？：；）」』】〉》”’ー…‥っゃゅょッャュョぁぃぅぇぉァィゥェォ々!?,.:;)";
-    const string NeverLast = "（「『【〈《“‘(";
-
     public readonly TextSetting setting;
 
     /// <summary>A letter: how far right in its line, and where in the text.</summary>
@@ -30,6 +27,7 @@ sealed class TextLayout
         this.setting = setting;
         letterSize = setting.size;
         Place(setting.shrinks ? 0 : setting.width);
+        if (setting.width > 0 && !setting.shrinks) FillLastLine();
         float widest = lines.Max(line => line.width);
         if (setting.shrinks && widest > setting.width && setting.width > 0)
         {
@@ -42,32 +40,53 @@ sealed class TextLayout
         size = new(widest, lines.Count * letterSize * LineHeight);
     }
 
+    /// <summary>A last line of one or two letters looks forgotten: the lines above give it some of theirs.</summary>
+    void FillLastLine()
+    {
+        int count = lines.Count;
+        float width = setting.width;
+        while (count > 1 && lines[^1].width < 2.5f * letterSize)
+        {
+            Place(width -= letterSize / 2);
+            if (lines.Count == count && width > setting.width * 0.7f) continue;
+            Place(setting.width);
+            return;
+        }
+    }
+
     void Place(float width)
     {
-        int lineStart = 0, breakAt = 0, index = 0;
-        float x = 0, breakX = 0;
+        letters.Clear();
+        lines.Clear();
+        int lineStart = 0, index = 0;
+        float x = 0;
+        (int at, float x) anyBreak = default, goodBreak = default;
         Rune before = default;
         foreach (var rune in setting.text.EnumerateRunes())
         {
             if (rune.Value == '\n')
             {
                 EndLine(lineStart, letters.Count);
-                lineStart = breakAt = letters.Count;
-                x = breakX = 0;
+                lineStart = letters.Count;
+                x = 0;
             }
             else
             {
                 var letter = Fonts.Find(rune, setting.isBold);
                 float wide = letter.width * letterSize;
-                if (MayBreak(before, rune)) (breakAt, breakX) = (letters.Count, x);
+                if (LineBreaks.IsAllowed(before, rune))
+                {
+                    anyBreak = (letters.Count, x);
+                    if (setting.language != "ja" || !LineBreaks.TearsWord(before, rune)) goodBreak = anyBreak;
+                }
                 if (width > 0 && letter.face != null && x + wide > width + 0.01f && letters.Count > lineStart)
                 {
-                    if (breakAt <= lineStart) (breakAt, breakX) = (letters.Count, x);
-                    EndLine(lineStart, breakAt);
-                    for (int i = breakAt; i < letters.Count; i++) letters[i] = letters[i] with { x = letters[i].x - breakX };
-                    x -= breakX;
-                    lineStart = breakAt;
-                    breakX = 0;
+                    var end = goodBreak.at > lineStart ? goodBreak : anyBreak.at > lineStart ? anyBreak : (at: letters.Count, x);
+                    EndLine(lineStart, end.at);
+                    for (int i = end.at; i < letters.Count; i++) letters[i] = letters[i] with { x = letters[i].x - end.x };
+                    x -= end.x;
+                    anyBreak.x -= end.x;
+                    lineStart = end.at;
                 }
                 if (letter.face != null) letters.Add(new(letter.face, letter.glyph, x, index));
                 if (letter.width > 0) x += wide + setting.spacing * letterSize;
@@ -83,16 +102,4 @@ sealed class TextLayout
         float right = end > first ? letters[end - 1].x + letters[end - 1].face.Width(letters[end - 1].glyph) * letterSize : 0;
         lines.Add(new(first, end, right));
     }
-
-    /// <summary>After spaces and hyphens; between any two letters of scripts that have no spaces.</summary>
-    static bool MayBreak(Rune before, Rune next)
-    {
-        if (before.Value is ' ' or '-' or 0x3000) return next.Value != ' ';
-        if (!IsIdeograph(before.Value) && !IsIdeograph(next.Value)) return false;
-        return !Has(NeverFirst, next) && !Has(NeverLast, before);
-    }
-
-    static bool Has(string letters, Rune letter) => letter.IsBmp && letters.Contains((char)letter.Value);
-
-    static bool IsIdeograph(int letter) => letter is >= 0x2e80 and <= 0x9fff or >= 0xf900 and <= 0xfaff or >= 0xff00 and <= 0xffef or >= 0x20000 and <= 0x3ffff;
 }

@@ -53,6 +53,27 @@ public class LayoutTests
         Assert.Equal(0, text.measured.X);
     }
 
+    [Theory]
+    // In lines of five letters: how wide the widest one becomes.
+    [InlineData("zh-Hans", "一二三四五。六七", 4)] // no closing mark at the start
+    [InlineData("zh-Hans", "一二三四《五六》", 4)] // no opening one at the end
+    [InlineData("zh-Hans", "一二三四五 — 六", 4)] // nor a dash at the start
+    [InlineData("zh-Hans", "一二三四五六七", 4)] // two letters are not left alone
+    [InlineData("zh-Hans", "一二三四五六七八", 5)]
+    [InlineData("ja", "ききききききゃきき", 5)]
+    [InlineData("ja", "きききききゃきき", 4)] // nor a small kana at the start
+    [InlineData("ja", "私が船を直した", 4)] // words stay whole
+    public void TextWithoutSpacesBreaksWhereReadersExpectIt(string language, string words, int widest)
+    {
+        using var test = new TestWorld();
+        Fonts.language = language;
+        var text = new UIText { text = words, size = 20, wraps = true };
+        test.Add("canvas", new Canvas()).Child(new SceneObject("text").Add(new UIRect { size = new(105, 50) }).Add(text));
+        float found = text.measured.X;
+        Fonts.language = null;
+        Assert.Equal(widest * 20, found, 1f);
+    }
+
     static SceneObject Box(TestWorld test, out UIRect rect)
     {
         rect = new UIRect { anchor = default, pivot = new(0.5f), position = new(300, 200), size = new(400, 200) };
