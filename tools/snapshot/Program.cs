@@ -1,6 +1,7 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
 //          [--press 8@4,2@1-9,0=-1@3-5]   meanwhile with action 8 pressed at 4 s, 2 held from 1 to 9 s, axis 0 pushed
 //          [--pilot]   played by a pilot, without cutscenes
+//          [--language 3]   with Japanese texts: the numbers are those of LocalizationManager
 // snapshot model NAME [--out DIR]     one of the models, templates or kinds of scenery from four sides, as Name or Class.Name
 // snapshot sheet CLASS [--out DIR]    all of a class with their names and numbers of triangles
 using System.Globalization;
@@ -51,7 +52,13 @@ using var world = new World();
 Rng.Seed(int.Parse(Option("seed", "1")));
 bool isPlayed = args.Contains("--pilot");
 var pilot = new Pilot();
-if (!Game.Start(world, stage.id, prepare: game => game.cutscenesEnabled = !isPlayed)) return 1;
+void Prepare(GameManager game)
+{
+    game.cutscenesEnabled = !isPlayed;
+    game.langText = int.Parse(Option("language", "1"));
+    LocalizationManager.instance.UpdateTextDatabases();
+}
+if (!Game.Start(world, stage.id, prepare: Prepare)) return 1;
 using var snapshot = new Snapshot(size[0], size[1]);
 var presses = Presses.Read(Option("press", ""));
 foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())
