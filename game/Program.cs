@@ -13,6 +13,7 @@ try
     window.events += devices.Take;
     world.readInput = devices.Read;
     if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"))) return 1;
+    GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
 
     var pace = new Pace();
     while (window.isOpen && !world.isLeaving)

@@ -73,6 +73,22 @@ public class QueuedWindowTests : IDisposable
     }
 
     [Fact]
+    public void NothingLiesOverFootage()
+    {
+        play.game.DEV_FootageRecordMode = true;
+        play.ui.achBoxManager.TriggerAchievement(5);
+        play.ui.mshBoxManager.TriggerMsgBox("label_mm_b_on", "label_mm_b_off", 0);
+        play.ui.tppManager.TriggerMessage(1, 99, 1);
+        play.StepUntil(() => !play.ui.splashMessageManager.splashMessageRunning);
+        play.ui.splashMessageManager.ShowSplashMessage(90);
+        play.ui.cinemascopeManager.ActivateCinemascope();
+        play.Step(2);
+        Assert.False(play.ui.achBoxManager.achBoxActive || play.ui.mshBoxManager.msgBoxActive || play.ui.tppManager.messageWindowActive);
+        Assert.False(play.ui.splashMessageManager.splashMessageRunning || play.ui.cinemascopeManager.isActive || play.ui.inGameUI.active);
+        Assert.False(play.game.GetAchievementStatus(5));
+    }
+
+    [Fact]
     public void TenLinesFitAndTheEleventhIsLost()
     {
         var radio = play.ui.tppManager;

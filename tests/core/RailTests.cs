@@ -22,6 +22,20 @@ public class RailTests
     }
 
     [Fact]
+    public void AShakeNeverMovesACameraThatACutsceneHolds()
+    {
+        using var run = new GameWorld();
+        run.Step(60);
+        var camera = Camera.main!;
+        CameraManager.instance.onHold = true;
+        var place = camera.owner.position;
+        run.game.perlinHandler.PerlinShake(3);
+        run.Step(20);
+        Assert.NotEqual(default, camera.shake);
+        Assert.Equal(place, camera.owner.position);
+    }
+
+    [Fact]
     public void TheRailStopsAndStartsAgain()
     {
         using var run = new GameWorld();

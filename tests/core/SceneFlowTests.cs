@@ -147,6 +147,20 @@ public class SceneFlowTests
     }
 
     [Fact]
+    public void ASceneOpensByItsPlaceInTheListBehindTheCover()
+    {
+        using var run = new GameWorld();
+        run.StepUntil(() => run.ui.transitionScreenManager.isOpen);
+        var button = new LoadSceneOnClick();
+        run.Add("button", default, button);
+        button.LoadByIndex(SceneList.All.Keys.ToList().IndexOf("CutsceneOpener"));
+        run.StepUntil(() => run.world.scenes.currentName == "CutsceneOpener");
+        Assert.True(run.ui.transitionScreenManager.isClosed);
+        LoadSceneOnClick.EndLoading();
+        run.StepUntil(() => run.ui.transitionScreenManager.isOpen);
+    }
+
+    [Fact]
     public void ASecondRequestIsRefused()
     {
         using var run = new GameWorld();

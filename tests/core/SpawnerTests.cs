@@ -41,6 +41,31 @@ public class SpawnerTests
     }
 
     [Fact]
+    public void AGroupFromThePoolCountsOnceInEachLife()
+    {
+        using var run = new GameWorld();
+        var pooled = new Template("pooled group", o =>
+        {
+            var screen = new ScreenBoundsCheck();
+            o.Add(screen).Add(new Spawner
+            {
+                enemyToSpawn = dummy,
+                screenBoundsCheck = screen,
+                offsetAnchor = o,
+                spawnAnchor = o,
+                achIncreaseCrasherCount = true,
+            });
+        });
+        for (int life = 1; life <= 2; life++)
+        {
+            var group = Pool.Spawn(pooled, new Vector3(50, 0, 0));
+            run.Step(3);
+            Assert.Equal(life, StageManager.instance.crashersSpawned);
+            Pool.Despawn(group);
+        }
+    }
+
+    [Fact]
     public void NothingComesDuringACutscene()
     {
         using var run = new GameWorld();

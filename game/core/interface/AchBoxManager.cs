@@ -27,6 +27,7 @@ public sealed class AchBoxManager : NoticeBox<int>
     public void TriggerAchievement(int id)
     {
         var game = GameManager.instance;
+        if (game.DEV_FootageRecordMode) return;
         var service = AndroidManager.exists && AndroidManager.instance.isSignedIn ? AndroidManager.instance : null;
         if (!game.GetAchievementStatus(id))
         {

@@ -14,7 +14,10 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
     protected override float ticks => TicksPerFrame;
 
     /// <summary>Keys of the interface texts; the delay is in ticks.</summary>
-    public void TriggerMsgBox(string titleKey, string textKey, float delay) => StartRoutine(Trigger(titleKey, textKey, delay));
+    public void TriggerMsgBox(string titleKey, string textKey, float delay)
+    {
+        if (!GameManager.instance.DEV_FootageRecordMode) StartRoutine(Trigger(titleKey, textKey, delay));
+    }
 
     IEnumerator Trigger(string titleKey, string textKey, float delay)
     {

@@ -27,7 +27,7 @@ public sealed class SplashMessage : Component
     /// <summary>1 to 6 for a stage's name, 90 stage clear, 91 mission failed, 93 game over.</summary>
     public void ShowSplashMessage(int number)
     {
-        if (splashMessageRunning) return;
+        if (splashMessageRunning || GameManager.instance.DEV_FootageRecordMode) return;
         bool isStageTitle = number <= 6;
         txtSingle.enabled = !isStageTitle;
         txtDoubleLine1.enabled = txtDoubleLine2.enabled = splashDivider.enabled = isStageTitle;

@@ -91,7 +91,13 @@ public sealed partial class GameManager
     public void AddLive(int amount)
     {
         playerLives = Math.Clamp(playerLives + amount, 0, 99);
-        uiManager?.UpdateHud();
+        UpdateHud("Error: Can't alter lives");
+    }
+
+    void UpdateHud(string complaint)
+    {
+        if (uiManager is { } ui) ui.UpdateHud();
+        else Log.Warning(complaint);
     }
 
     /// <param name="cc">1 when the run may be continued.</param>

@@ -13,7 +13,7 @@ public sealed partial class GameManager
         if (amount < 1) return;
         if (gameMode == 2) ScoreInArcade(amount, where);
         else playerScore += amount;
-        uiManager?.UpdateHud();
+        UpdateHud("Error: Can't alter score - there's no uiManager available!");
 
         if (gameMode == 1) playerHighScoreMainMission = Math.Max(playerHighScoreMainMission, playerScore);
         if (gameMode == 2 && StageTable.ArcadeStage(currentStage) is { } stage)

@@ -6,7 +6,7 @@ namespace Shardwake;
 /// Every change of scene: the cover closes, the loading scene bridges the gap, the session is set for the new stage
 /// before its objects start, and the cover opens.
 /// </summary>
-public sealed class SceneLoaderAsync : Component
+public sealed partial class SceneLoaderAsync : Component
 {
     const string LoadingScene = "00_Loading";
 
@@ -147,26 +147,5 @@ public sealed class SceneLoaderAsync : Component
         ui.transitionScreenManager.OpenTransition();
         if (UIGroup.instance.throbberCanvas is { } throbber) throbber.active = false;
         ui.cinemascopeManager.seqSkipBlocked = false;
-    }
-
-    // ---- back to the very beginning ----
-
-    public void HardReturnToStartup() => StartRoutine(CoHardReturnToStartup());
-
-    IEnumerator CoHardReturnToStartup()
-    {
-        Log.Warning(" >>>> CoHardReturnToStartup: Started...");
-        game.ForgetRun();
-        game.BossRush_DeInit();
-        game.ArcadeMode_DeInit();
-        Time.scale = 1;
-        Quieten();
-        game.ambientFader.ReInit();
-        yield return null;
-        FinishLoading();
-        yield return null;
-        World.current.scenes.Load("00_Startup");
-        game.menuMode = GameManager.MenuMode.InMenu;
-        Log.Warning(" >>>> CoHardReturnToStartup: Done.");
     }
 }

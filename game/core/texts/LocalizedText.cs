@@ -1,6 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Keeps the text on its object in the player's language. Without a key it leaves the text alone.</summary>
+/// <summary>
+/// Keeps the text on its object in the player's language. Several keys with a space between them show their texts in a
+/// row; without a key it leaves the text alone.
+/// </summary>
 public sealed class LocalizedText(string key = "") : Component
 {
     public string key = key;
@@ -26,6 +29,6 @@ public sealed class LocalizedText(string key = "") : Component
         shownVersion = LocalizationManager.instance.version;
         if (key == "" || owner.Get<UIText>() is not { } label) return;
         int set = optionalDictionaryType == 0 ? LocalizationManager.UI : optionalDictionaryType;
-        label.text = LocalizationManager.instance.GetLocalizedValue(key, set);
+        label.text = string.Join(' ', key.Split(' ').Select(one => LocalizationManager.instance.GetLocalizedValue(one, set)));
     }
 }
