@@ -14,6 +14,20 @@ public static class HazeModels
         WarmHaze = Cloud("WarmHaze", Vector3.UnitZ, Color.Hex(0xc07858), 0.16f, new(1, 0.5f, 1)),
         ColdHaze = Cloud("ColdHaze", Vector3.UnitZ, Color.Hex(0x7a68c8), 0.16f, new(1, 0.5f, 1));
 
+    /// <summary>A picture that hangs in the sky, as wide as high.</summary>
+    public static readonly Mesh Card = new("Card",
+        [.. new Vector3[] { new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0) }
+            .Select(corner => new Vertex(corner, -Vector3.UnitZ, Color.White, 0))],
+        [0, 1, 2, 0, 2, 3]);
+
+    public static readonly Surface Orsel = new("orsel")
+    {
+        blend = Blend.Transparent,
+        isLit = false,
+        isFogged = false,
+        picture = OrselPicture.Picture,
+    };
+
     /// <summary>Light that stands on the horizon like a column.</summary>
     public static readonly Mesh Pillar = Cloud("Pillar", Vector3.UnitX, Color.Hex(0xbfe0f4), 0.7f, new(0.12f, 1, 0),
         room: new(0.5f, 1, 0.5f));

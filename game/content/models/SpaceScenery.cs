@@ -45,6 +45,8 @@ public static class SpaceScenery
         ["_HAZE01_TGA"] = new(HazeModels.Far, () => HazeModels.WarmHaze),
         ["_HAZE02_TGA"] = new(HazeModels.Far, () => HazeModels.ColdHaze),
 
+        ["ORSEL"] = new(HazeModels.Orsel, () => HazeModels.Card),
+
         ["I_1UP_MDL"] = new(Surface.Solid, () => ItemModels.OneUp),
         ["I_ARC_MDL"] = new(Surface.Solid, () => ItemModels.ArcadeMedal),
     };

@@ -46,6 +46,12 @@ public sealed class StageScene
         if (GameManager.instance.gameMode == 2) AddArcade();
     }
 
+    /// <summary>Tables of scenery. The rail begins at their place <paramref name="start"/>, in world units.</summary>
+    public void Scenery(Vector3 start, params ReadOnlySpan<string> tables)
+    {
+        foreach (string table in tables) scene.Add($"Scenery {table}", o => o.Add(new SceneryPlacer(table) { offsetUni = -start }));
+    }
+
     void AddArcade()
     {
         stage.arcadeModeMultiplierSystem = new ArcMultiplier();

@@ -1,0 +1,19 @@
+namespace Shardwake;
+
+/// <summary>What scenery does, by the word that the table of kinds has for it.</summary>
+public static class PropBehaviours
+{
+    public static readonly Dictionary<string, Func<string, Template>> All = new()
+    {
+        ["still"] = kind => new(kind, o => o.Add(Picture(kind))),
+        ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
+        ["mark"] = kind => new(kind, o => o.Add(Mark(kind))),
+        ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight { color = Paints.Lamp, intensity = 2 }).Add(new LampReach())),
+        ["oneUp"] = _ => ItemTemplates.OneUp,
+    };
+
+    static MeshRenderer Picture(string kind) => new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind) };
+
+    /// <summary>Only for whoever builds the stage. It can be measured all the same.</summary>
+    static MeshRenderer Mark(string kind) => new(SceneryModels.Find(kind)) { enabled = false };
+}

@@ -1,0 +1,43 @@
+using System.Globalization;
+
+namespace Shardwake;
+
+/// <summary>A text file with one entry a line. # begins a remark. What is wrong in a line is told with its file and number.</summary>
+public static class PlainTable
+{
+    public static T[] Read<T>(string file, Func<string, T> entry)
+    {
+        using var stream = typeof(PlainTable).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"There is no table {file}.");
+        return Parse(file, new StreamReader(stream).ReadToEnd(), entry);
+    }
+
+    public static T[] Parse<T>(string file, string text, Func<string, T> entry)
+    {
+        var entries = new List<T>();
+        foreach (var (index, line) in text.Split('\n').Index())
+        {
+            string written = line.Split('#')[0].Trim();
+            if (written == "") continue;
+            try
+            {
+                entries.Add(entry(written));
+            }
+            catch (Exception fault) when (fault is FormatException or KeyNotFoundException)
+            {
+                throw new FormatException($"{file}, line {index + 1}: {fault.Message}", fault);
+            }
+        }
+        return [.. entries];
+    }
+
+    /// <summary>Words with any space between them.</summary>
+    public static string[] Words(string written) => written.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+
+    public static Vector3 Vector(ReadOnlySpan<string> numbers) =>
+        numbers.Length == 3 ? new(Number(numbers[0]), Number(numbers[1]), Number(numbers[2]))
+        : throw new FormatException($"\"{string.Join(' ', numbers!)}\" should be three numbers.");
+
+    public static float Number(string written) =>
+        float.TryParse(written, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number) ? number
+        : throw new FormatException($"\"{written}\" is not a number.");
+}
