@@ -6,6 +6,8 @@ public sealed class Atmosphere
     public Color skyLight = Color.Hex(0x8090b0), sideLight = Color.Hex(0x505060), groundLight = Color.Hex(0x302830);
     public Color fog = Color.Hex(0x101828);
     public float fogStart = 30, fogEnd = 400;
+    /// <summary>How much of its light a thing loses on its way from the one distance to the other, so that what is near stands out.</summary>
+    public float dimming, dimStart = 22, dimEnd = 50;
     /// <summary>Multiplies the sky's picture.</summary>
     public Color skyTint = Color.White;
     public Sky? sky;

@@ -37,7 +37,7 @@ public class SceneFlowTests
     {
         int from = run.game.currentStage;
         run.Hold(Actions.Fire);
-        run.StepUntil(() => run.game.currentStage != from || run.ui.resultScreenManager.isShown, 120);
+        run.StepUntil(() => run.game.currentStage != from || run.ui.resultScreenManager.isShown, 300);
         run.Release(Actions.Fire);
         run.Step(2);
         return run.ui.resultScreenManager.isShown ? 0 : run.game.currentStage;

@@ -19,7 +19,7 @@ struct FrameBlock
     public Vector4 eye, viewRight, viewUp, viewForward;
     public Vector4 sunWay;
     public Color sunLight, skyLight, sideLight, groundLight, fog, skyTint;
-    public Vector4 fogRange;
+    public Vector4 fogRange, dimRange;
     public LampArray lamps;
 
     public FrameBlock(World world, Camera camera)
@@ -41,5 +41,6 @@ struct FrameBlock
         (skyLight, sideLight, groundLight) = (air.skyLight.linear, air.sideLight.linear, air.groundLight.linear);
         (fog, skyTint) = (air.fog.linear, air.skyTint);
         fogRange = new Vector4(air.fogStart, 1 / MathF.Max(air.fogEnd - air.fogStart, 0.001f), air.sky == null ? 0 : SkyInFog, 0);
+        dimRange = new Vector4(air.dimStart, 1 / MathF.Max(air.dimEnd - air.dimStart, 0.001f), air.dimming, 0);
     }
 }

@@ -131,6 +131,8 @@ void main()
         light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
         light = dim(light) + lampLight(n);
         light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
+        float depth = dot(place - eye.xyz, viewForward.xyz);
+        light *= 1.0 - dimRange.z * clamp((depth - dimRange.x) * dimRange.y, 0.0, 1.0);
     }
     vec3 sum = color.rgb * (light + shine) + extra;
     sum = mix(sum, haze * (1.0 - added), look.y * fogAt(place));

@@ -15,15 +15,16 @@ public static class Moods
 
     public static readonly AmbientSetupClass Space = basis with
     {
-        sunAngle = new(32, 35, 0),
+        sunAngle = new(36, -42, 0),
         sunColor = Color.Hex(0xffd9a8),
         sunIntensity = 1.9f,
         gradientSky = Color.Hex(0x7f8cc0),
         gradientEquator = Color.Hex(0x5c5488),
         gradientGround = Color.Hex(0x403258),
         fogColor = Color.Hex(0x1c1630),
-        fogStart = 60,
-        fogEnd = 600,
+        fogStart = 24,
+        fogEnd = 420,
+        dimming = 0.55f,
     };
 
     public static readonly AmbientSetupClass Desert = basis with

@@ -75,6 +75,7 @@ public sealed class AmbientFader : Component
         var air = World.current.atmosphere;
         (air.skyLight, air.sideLight, air.groundLight) = (mood.Above, mood.Around, mood.Below);
         (air.skyTint, air.fog, air.fogStart, air.fogEnd) = (mood.skyColor, mood.fogColor, mood.fogStart, mood.fogEnd);
+        air.dimming = mood.dimming;
         (air.bloomThreshold, air.bloomIntensity, air.bloomSize) = (mood.bloomThreshold, mood.bloomIntensity, mood.bloomBlurSize);
         foreach (var painted in skyMaterials) painted.color = mood.skyColor;
     }

@@ -23,6 +23,9 @@ public sealed record AmbientSetupClass
     public float fogStart { get; init; }
     public float fogEnd { get; init; } = 50;
 
+    /// <summary>Light that is lost behind the plane of play: 0 none, 1 all.</summary>
+    public float dimming { get; init; }
+
     public float bloomThreshold { get; init; }
     public float bloomIntensity { get; init; }
     public float bloomBlurSize { get; init; }
@@ -45,6 +48,7 @@ public sealed record AmbientSetupClass
         fogColor = Mathfx.Lerp(a.fogColor, b.fogColor, t),
         fogStart = Mathfx.Lerp(a.fogStart, b.fogStart, t),
         fogEnd = Mathfx.Lerp(a.fogEnd, b.fogEnd, t),
+        dimming = Mathfx.Lerp(a.dimming, b.dimming, t),
         bloomThreshold = Mathfx.Lerp(a.bloomThreshold, b.bloomThreshold, t),
         bloomIntensity = Mathfx.Lerp(a.bloomIntensity, b.bloomIntensity, t),
         bloomBlurSize = Mathfx.Lerp(a.bloomBlurSize, b.bloomBlurSize, t),
