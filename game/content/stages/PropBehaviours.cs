@@ -8,8 +8,8 @@ public static class PropBehaviours
         ["still"] = kind => new(kind, o => o.Add(Picture(kind))),
         ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
         ["mark"] = kind => new(kind, o => o.Add(Mark(kind))),
-        ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight { color = Paints.Lamp, intensity = 2 }).Add(new LampReach())),
-        ["oneUp"] = _ => ItemTemplates.OneUp,
+        ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight { color = Paints.Lamp, intensity = 5 }).Add(new LampReach())),
+        ["oneUp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new OneUpSpawner { oneUpItemTemplate = ItemTemplates.OneUp })),
     };
 
     static MeshRenderer Picture(string kind) => new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind) };
