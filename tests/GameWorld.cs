@@ -6,17 +6,10 @@ public sealed class GameWorld : IDisposable
     readonly TestWorld test = new();
 
     /// <param name="cutscenes">Off by default: the ship is in flight at once.</param>
-    /// <param name="isEmpty">Nobody comes in the first stage: there is only the ship on its rail.</param>
-    public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false, string saveFile = "", bool isEmpty = false)
+    public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false, string saveFile = "")
     {
-        Assert.True(Game.Start(world, stage, saveFile, prepare: game =>
-        {
-            (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes);
-            if (isEmpty) world.scenes.known = new Dictionary<string, Action<Scene>>(SceneList.All) { ["S01"] = BuildEmptyStage };
-        }));
+        Assert.True(Game.Start(world, stage, saveFile, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes)));
     }
-
-    static void BuildEmptyStage(Scene scene) => _ = new StageScene(scene, "", Moods.Space);
 
     public World world => test.world;
     public GameManager game => GameManager.instance;

@@ -4,7 +4,7 @@ public class DefenceTests
 {
     static GameWorld InFlight(float energy)
     {
-        var play = new GameWorld(isEmpty: true);
+        var play = new GameWorld();
         (play.game.playerCurrentEnergy, play.game.playerForceLevel) = (energy, 1);
         play.StepUntil(() => play.ship.controlAbility == 1);
         play.Step(60);
@@ -47,7 +47,7 @@ public class DefenceTests
     [Fact]
     public void ShardsFlyInWithTheShip()
     {
-        using var play = new GameWorld(isEmpty: true);
+        using var play = new GameWorld();
         play.game.playerForceLevel = 4;
         for (int frame = 0; frame < 90; frame++)
         {

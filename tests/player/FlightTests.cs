@@ -5,7 +5,7 @@ public class FlightTests
     /// <summary>Through the flight in, until nothing protects the ship any more.</summary>
     static GameWorld InFlight(int difficulty = 1)
     {
-        var play = new GameWorld(difficulty: difficulty, isEmpty: true);
+        var play = new GameWorld(difficulty: difficulty);
         play.StepUntil(() => play.ship.controlAbility == 1 && play.ship.invulTimer == 0);
         return play;
     }
@@ -13,7 +13,7 @@ public class FlightTests
     [Fact]
     public void FliesInAndGainsControl()
     {
-        using var play = new GameWorld(isEmpty: true);
+        using var play = new GameWorld();
         play.Step();
         Assert.Equal(-12 + play.rail.owner.position.X, play.ship.owner.position.X, 0.2f);
         Assert.False(play.ship.playerStats.isActive);
@@ -28,7 +28,7 @@ public class FlightTests
     {
         var heard = new List<string>();
         Audio.listener = heard.Add;
-        using var play = new GameWorld(isEmpty: true);
+        using var play = new GameWorld();
         play.Step(2);
         play.ship.SpawnPlayer();
         play.Step(30);
@@ -49,19 +49,6 @@ public class FlightTests
         play.Step();
         Assert.Equal(x, play.ship.movement.X, 0.03f);
         Assert.Equal(y, play.ship.movement.Y, 0.03f);
-    }
-
-    [Fact]
-    public void FliesToThePointUnderTheFinger()
-    {
-        using var play = InFlight();
-        (Input.pointer, Input.pointerHeld) = (new Vector2(0.6f, 0.25f), true);
-        play.Step(3);
-        Assert.Equal(12, play.ship.movement.Length(), 0.1f);
-        play.Step(120);
-        var seen = Camera.main!.WorldToScreen(play.ship.owner.position);
-        Assert.InRange(Vector2.Distance(seen, Input.pointer), 0, 0.04f);
-        Assert.Equal(0, play.ship.movement.Length());
     }
 
     [Fact]

@@ -4,7 +4,7 @@ public class PickUpTests
 {
     static GameWorld InFlight()
     {
-        var play = new GameWorld(isEmpty: true);
+        var play = new GameWorld();
         play.StepUntil(() => play.ship.controlAbility == 1);
         return play;
     }
@@ -103,7 +103,7 @@ public class PickUpTests
     [InlineData(false, 0)]
     public void WhoComesBackFindsItems(bool isBack, int items)
     {
-        using var play = new GameWorld(isEmpty: true);
+        using var play = new GameWorld();
         play.game.returningFromContinueScreen = isBack;
         play.Step(60 * 3);
         Assert.Equal(items, play.world.roots.Count(o => o.Get<MovItem>() != null));

@@ -15,7 +15,7 @@ public class PilotTests
     [Fact]
     public void SurvivesAimedShotsAndBlocksAhead()
     {
-        using var play = new GameWorld(isEmpty: true);
+        using var play = new GameWorld(difficulty: 1);
         var pilot = new Pilot();
         int shots = 0;
         for (int frame = 0; frame < 60 * 30; frame++)

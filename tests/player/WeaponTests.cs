@@ -6,7 +6,7 @@ public class WeaponTests
 
     static GameWorld InFlight(int weapon = 0, int shards = 0, int position = Front)
     {
-        var play = new GameWorld(isEmpty: true);
+        var play = new GameWorld();
         (play.game.playerWpnType, play.game.playerForceLevel, play.game.playerCurrentEnergy) = (weapon, shards, 100);
         play.StepUntil(() => play.ship.controlAbility == 1);
         var force = play.ship.owner.Get<PlayerShip_Force>()!;

@@ -38,11 +38,18 @@ public static class EnemyParts
     /// <summary>How it goes: an effect, a sound and a shake of the camera, 1 to 12.</summary>
     public static SceneObject Bursts(this SceneObject enemy, Template effect, string sound, int shake = 0)
     {
-        var burst = new CreateObject { objectToCreate = effect };
         var kill = enemy.Get<Enm_Kill>()!;
-        kill.spawnObjects = [.. kill.spawnObjects, burst];
         (kill.killSoundPrimary, kill.screenShakeOnDeath) = (sound, shake);
-        return enemy.Add(burst);
+        return enemy.Leaves(effect);
+    }
+
+    /// <summary>Something that is there when it is gone.</summary>
+    public static SceneObject Leaves(this SceneObject enemy, Template template)
+    {
+        var creator = new CreateObject { objectToCreate = template };
+        var kill = enemy.Get<Enm_Kill>()!;
+        kill.spawnObjects = [.. kill.spawnObjects, creator];
+        return enemy.Add(creator);
     }
 
     public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, shake: 7);

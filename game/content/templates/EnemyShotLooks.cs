@@ -26,4 +26,11 @@ static class EnemyShotLooks
     public static void Needle(SceneObject look) => look
         .Add(new MeshRenderer(ShotModels.Needle) { surface = Surface.Solid with { isLit = false, isFogged = false } })
         .Add(new SpriteRenderer { size = new(1.3f), color = Halo });
+
+    public static void Missile(SceneObject look)
+    {
+        look.localScale = new Vector3(1.5f);
+        look.Add(new MeshRenderer(EnemyModels.Missile)).Add(new SpriteRenderer { size = new(1), color = Halo })
+            .Child("Tail", at: new(0, 0, -0.4f), build: t => t.Add(new TrailRenderer { width = 0.14f, seconds = 0.35f, color = Paints.Ember }));
+    }
 }

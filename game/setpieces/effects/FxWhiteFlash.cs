@@ -8,7 +8,7 @@ public sealed class FxWhiteFlash : FxBigFlash
     protected override void OnSpawned()
     {
         if (CameraManager.instance.linkedEntCenter is not { } entCenter) return;
-        owner.SetParent(entCenter);
-        (owner.localPosition, owner.localRotation) = (default, Quaternion.Identity);
+        if (owner.parent == null) owner.SetParent(entCenter);
+        (owner.position, owner.rotation) = (entCenter.position, Quaternion.Identity);
     }
 }

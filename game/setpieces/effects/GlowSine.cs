@@ -16,7 +16,7 @@ public sealed class GlowSine : Component
     protected override void OnStarted()
     {
         baseColors = [.. rends.Select(rend => rend.emission)];
-        hitFlash = owner.Get<HitFlash>();
+        hitFlash = owner.GetInParents<HitFlash>();
     }
 
     protected override void OnFrame()

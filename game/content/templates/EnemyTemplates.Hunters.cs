@@ -1,0 +1,57 @@
+namespace Shardwake;
+
+/// <summary>What hunts the ship or races past it, and the one that brings something.</summary>
+public static partial class EnemyTemplates
+{
+    public static readonly Template Follower = new("Follower", o =>
+    {
+        var glow = new SpriteRenderer { size = new(1.6f), color = Paints.Magenta * 1.5f };
+        var hunter = new MovFollower { glowFx = new FxBigBeamGlow { rend = glow }, enmPush = new EnmPush(), rollAnim = null! };
+        o.Enemy(hp: (4, 6, 8), score: 200).Model(EnemyModels.Follower, new SphereCollider(0.7f)).BurstsSmall();
+        hunter.rollAnim = o.Find("Model")!;
+        o.Child("Glow", build: g => g.Add(glow)).Add(hunter.glowFx).Add(hunter.enmPush).Add(hunter);
+    });
+
+    public static readonly Template Kamikaze = new("Kamikaze", o =>
+    {
+        var mover = new CharacterMover(0.35f, 0.7f);
+        o.Enemy(hp: (2, 3, 4), score: 200, margin: 3)
+            .Model(EnemyModels.Kamikaze, new BoxCollider(0.6f, 0.6f, 1.4f), new RotateConstantly(0, 0, 25))
+            .Tail(Paints.Ember, 0.3f)
+            .BurstsSmall()
+            .Add(mover).Add(new MovKami { cCon = mover });
+    });
+
+    public static readonly Template
+        StormChaser = new("StormChaser", o => Chaser(o).Add(new MovStormChaserStraight())),
+        StormChaserFromBehind = new("StormChaserFromBehind", o => Chaser(o).Add(new MovStormChaserBg2Fg { coll = o.Get<Collider>()! })),
+        StormChaserFromBehindLeft = new("StormChaserFromBehindLeft", o => Chaser(o)
+            .Add(new MovStormChaserBg2Fg { coll = o.Get<Collider>()!, reverseDirection = true }));
+
+    public static readonly Template
+        ContainerForceShard = Container(ItemTemplates.ForceShard),
+        ContainerLaser = Container(ItemTemplates.Laser),
+        ContainerSpread = Container(ItemTemplates.Spread),
+        ContainerRebound = Container(ItemTemplates.Rebound),
+        ContainerHomingMissile = Container(ItemTemplates.HomingMissile),
+        ContainerTwinMissile = Container(ItemTemplates.TwinMissile),
+        ContainerGroundMissile = Container(ItemTemplates.GroundMissile);
+
+    static SceneObject Chaser(SceneObject o) => o
+        .Enemy(hp: (1, 2, 3), score: 150, margin: 3)
+        .Model(EnemyModels.StormChaser, new BoxCollider(0.9f, 0.9f, 2), new RotateConstantly(0, 0, 12))
+        .Tail(Paints.Magenta, 0.25f)
+        .BurstsSmall();
+
+    static Template Container(Template item) => new("Container" + item.name, o => o
+        .Enemy(hp: (4, 6, 8), score: 100)
+        .Model(EnemyModels.ItemContainer, new BoxCollider(0.9f, 0.9f, 1.2f), new RotateConstantly(0, 0, 4))
+        .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.6f }))
+        .BurstsSmall()
+        .Leaves(item)
+        .Add(new MovItemContainer()));
+
+    /// <summary>The light that something fast draws behind it.</summary>
+    static SceneObject Tail(this SceneObject enemy, Color color, float seconds) =>
+        enemy.Child("Tail", at: new(0, 0, -0.9f), build: t => t.Add(new TrailRenderer { width = 0.22f, seconds = seconds, color = color * 1.3f }));
+}

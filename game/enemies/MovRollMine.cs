@@ -1,0 +1,34 @@
+using static Shardwake.Clock;
+
+namespace Shardwake;
+
+/// <summary>Rolls along whatever its probe finds under it, and glows in a slow pulse. On hard each full glow is a volley.</summary>
+public sealed class MovRollMine : EnemyBehaviour
+{
+    const float Speed = 10, SpinPerTick = -15;
+
+    [Needed] public SceneObject rollMineObj = null!;
+    [Needed] public Renderer glowObj = null!;
+
+    /// <summary>Of 255 a tick.</summary>
+    public float glowIncreaseSpeed = 6.5574f, glowIncreaseSpeedHard = 8.7432f, glowDecreaseSpeed = 91;
+
+    bool glowCooldownPhase;
+    float glow;
+
+    protected override void OnFrame()
+    {
+        owner.position += owner.right * (Speed * Lib.vadDistOverTimeFac * Time.delta);
+        rollMineObj.Rotate(new Vector3(0, 0, SpinPerTick * ticks));
+        if (isInside) Glow();
+        Lib.SetAlpha(glowObj, glow);
+    }
+
+    void Glow()
+    {
+        float rise = ByDifficulty(glowIncreaseSpeed, glowIncreaseSpeed, glowIncreaseSpeedHard);
+        glow = Math.Clamp(glow + (glowCooldownPhase ? -glowDecreaseSpeed : rise) / 255 * ticks, 0, 1);
+        if (glow == 1 && difficulty > 2) Fire();
+        if (glow is 0 or 1) glowCooldownPhase = glow == 1;
+    }
+}
