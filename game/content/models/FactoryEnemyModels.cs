@@ -4,16 +4,16 @@ namespace Shardwake;
 public static class FactoryEnemyModels
 {
     public static readonly Mesh SnakeHead = new MeshBuilder("SnakeHead")
-        .Paint(Paints.Basalt).Loft(6, new(-0.9f, 0.8f, 0.8f), new(-0.2f, 1.3f, 1.1f), new(0.6f, 1, 0.7f, 0.1f), new(1.3f, 0.3f, 0.2f, 0.1f))
+        .Paint(Paints.Steel).Loft(6, new(-0.9f, 0.8f, 0.8f), new(-0.2f, 1.3f, 1.1f), new(0.6f, 1, 0.7f, 0.1f), new(1.3f, 0.3f, 0.2f, 0.1f))
         .Loft(6, new(-0.1f, 0.9f, 0.3f, -0.45f), new(0.9f, 0.6f, 0.2f, -0.6f), new(1.2f, 0.2f, 0.1f, -0.6f))
         .Paint(Paints.Amber, 1.8f).Loft(6, new(-0.1f, 0.8f, 0.3f, -0.25f), new(0.9f, 0.5f, 0.2f, -0.3f))
-        .Paint(Paints.Rust).Around(7, m => m.Spike(new(0, 0.45f, -0.4f), new(0, 1, -1.2f), 0.13f))
+        .Paint(Paints.RustLight).Around(7, m => m.Spike(new(0, 0.45f, -0.4f), new(0, 1, -1.2f), 0.13f))
         .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.48f, 0.3f, 0.4f), 0.13f, 0))
         .Build();
 
     public static readonly Mesh SnakeSegment = new MeshBuilder("SnakeSegment")
         .Paint(Paints.Amber, 1.7f).Ball(default, 0.36f)
-        .Paint(Paints.Basalt)
+        .Paint(Paints.Steel)
         .Around(4, m => m
             .Hull(new(0.26f, 0.32f, -0.3f), new(-0.26f, 0.32f, -0.3f), new(0.28f, 0.36f, 0.2f), new(-0.28f, 0.36f, 0.2f),
                 new(0, 0.6f, -0.1f), new(0, 0.3f, 0.4f)))
@@ -22,8 +22,8 @@ public static class FactoryEnemyModels
     /// <summary>Its flame leaves below.</summary>
     public static readonly Mesh PathBlocker = new MeshBuilder("PathBlocker")
         .AlongY(m => m
-            .Paint(Paints.Basalt).Lathe(8, new(-0.3f, 0.5f), new(0, 0.95f), new(0.3f, 0.9f), new(0.6f, 0.4f)).Greebles(16, 0.12f)
-            .Paint(Paints.Rust).Lathe(8, new(-0.7f, 0.34f), new(-0.6f, 0.42f), new(-0.2f, 0.4f))
+            .Paint(Paints.Steel).Lathe(8, new(-0.3f, 0.5f), new(0, 0.95f), new(0.3f, 0.9f), new(0.6f, 0.4f)).Greebles(16, 0.12f)
+            .Paint(Paints.RustLight).Lathe(8, new(-0.7f, 0.34f), new(-0.6f, 0.42f), new(-0.2f, 0.4f))
             .Around(4, f => f.Box(new(0.95f, 0, 0.1f), new(0.5f, 0.3f, 0.7f), 0.06f))
             .Paint(Paints.Amber, 1.9f).Lathe(8, new(-0.76f, 0.2f), new(-0.66f, 0.3f))
             .Around(8, l => l
@@ -33,49 +33,49 @@ public static class FactoryEnemyModels
 
     /// <summary>A freight carrier with wings too short for what it weighs.</summary>
     public static readonly Mesh Crasher = new MeshBuilder("Crasher")
-        .Paint(Paints.Rust)
+        .Paint(Paints.RustLight)
         .Loft(Outline.Wedge, new(-1.5f, 0.8f, 0.7f), new(-0.9f, 1.3f, 1.1f), new(0.7f, 1.2f, 1), new(1.5f, 0.5f, 0.4f, -0.15f))
         .Greebles(34, 0.16f)
         .Mirror(m => m
-            .Paint(Paints.Basalt)
+            .Paint(Paints.Steel)
             .Hull(new(0.4f, 0.1f, 0.6f), new(0.4f, 0.1f, -0.8f), new(0.4f, -0.1f, -0.1f), new(1.6f, 0.5f, -0.5f), new(1.6f, 0.45f, -1))
             .At(new(1.6f, 0.45f, -0.6f), e => e
                 .Lathe(8, new(-0.7f, 0.24f), new(0.4f, 0.32f), new(0.6f, 0.2f))
                 .Paint(Paints.Amber, 1.8f).Lathe(8, new(-0.78f, 0.1f), new(-0.68f, 0.18f)))
-            .Paint(Paints.Basalt)
+            .Paint(Paints.Steel)
             .Hull(new(0.2f, 0.4f, -0.8f), new(0.3f, 0.4f, -1.4f), new(0.25f, 0.3f, -1.4f), new(0.6f, 1.3f, -1.8f),
                 new(0.55f, 1.25f, -1.4f)))
         .Paint(Paints.Ember, 1.8f).Box(new(0, 0, 1.36f), new(0.5f, 0.08f, 0.2f))
         .Build();
 
     public static readonly Mesh BatBody = new MeshBuilder("BatBody")
-        .Paint(Paints.Basalt).Loft(6, new(-0.8f, 0.1f, 0.1f), new(-0.2f, 0.5f, 0.6f), new(0.4f, 0.4f, 0.44f, 0.05f), new(0.8f, 0.1f, 0.1f))
+        .Paint(Paints.Steel).Loft(6, new(-0.8f, 0.1f, 0.1f), new(-0.2f, 0.5f, 0.6f), new(0.4f, 0.4f, 0.44f, 0.05f), new(0.8f, 0.1f, 0.1f))
         .Mirror(m => m.Spike(new(0.12f, 0.2f, 0.35f), new(0.24f, 0.8f, 0.1f), 0.1f, 3))
         .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.15f, 0.1f, 0.52f), 0.08f, 0)).Lathe(6, new(0.6f, 0.16f), new(0.78f, 0.08f))
         .Build();
 
     /// <summary>Rooted at its origin, spread towards +x.</summary>
     public static readonly Mesh BatWing = new MeshBuilder("BatWing")
-        .Paint(Paints.Rust)
+        .Paint(Paints.RustLight)
         .Plate(0.04f, new(0, 0.3f), new(0.9f, 0.6f), new(1.9f, 0.1f), new(1.5f, -0.2f), new(1.3f, -0.7f), new(0.9f, -0.4f),
             new(0.6f, -0.8f), new(0, -0.4f))
-        .Paint(Paints.Basalt).Horn(4, 0.07f, 0.02f, new(0, 0, 0.3f), new(0.9f, 0, 0.6f), new(1.9f, 0, 0.1f))
+        .Paint(Paints.Steel).Horn(4, 0.07f, 0.02f, new(0, 0, 0.3f), new(0.9f, 0, 0.6f), new(1.9f, 0, 0.1f))
         .Horn(4, 0.04f, 0.01f, new(0.9f, 0, 0.6f), new(1.3f, 0, -0.7f)).Horn(4, 0.04f, 0.01f, new(0.85f, 0, 0.58f), new(0.6f, 0, -0.8f))
         .Build();
 
     /// <summary>Hangs from ceilings; the legs are parts of their own.</summary>
     public static readonly Mesh SpiderBody = new MeshBuilder("SpiderBody")
-        .Paint(Paints.Basalt)
+        .Paint(Paints.Steel)
         .Loft(8, new(-1.1f, 0.3f, 0.3f, 0.3f), new(-0.6f, 1.1f, 0.9f, 0.3f), new(-0.1f, 0.6f, 0.5f, 0.1f), new(0.4f, 0.8f, 0.5f),
             new(0.8f, 0.3f, 0.2f, -0.1f))
         .Paint(Paints.Amber, 1.6f).Loft(8, new(-0.8f, 0.8f, 0.7f, 0.32f), new(-0.72f, 0.98f, 0.82f, 0.32f))
         .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.18f, 0.12f, 0.62f), 0.08f, 0).Ball(new(0.3f, 0.16f, 0.46f), 0.06f, 0))
-        .Paint(Paints.Rust).Mirror(m => m.Horn(4, 0.07f, 0, new(0.14f, -0.08f, 0.7f), new(0.2f, -0.2f, 1), new(0.08f, -0.4f, 1.1f)))
+        .Paint(Paints.RustLight).Mirror(m => m.Horn(4, 0.07f, 0, new(0.14f, -0.08f, 0.7f), new(0.2f, -0.2f, 1), new(0.08f, -0.4f, 1.1f)))
         .Build();
 
     /// <summary>From the body at its origin out to +x and down.</summary>
     public static readonly Mesh SpiderLeg = new MeshBuilder("SpiderLeg")
-        .Paint(Paints.Rust).Horn(5, 0.09f, 0.02f, new(0, 0, 0), new(0.6f, 0.6f, 0), new(1.1f, 0.1f, 0), new(1.3f, -0.8f, 0))
-        .Paint(Paints.Basalt).Ball(new(0.6f, 0.6f, 0), 0.12f, 0).Ball(new(1.1f, 0.1f, 0), 0.1f, 0)
+        .Paint(Paints.RustLight).Horn(5, 0.09f, 0.02f, new(0, 0, 0), new(0.6f, 0.6f, 0), new(1.1f, 0.1f, 0), new(1.3f, -0.8f, 0))
+        .Paint(Paints.Steel).Ball(new(0.6f, 0.6f, 0), 0.12f, 0).Ball(new(1.1f, 0.1f, 0), 0.1f, 0)
         .Build();
 }

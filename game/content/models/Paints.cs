@@ -8,7 +8,7 @@ public static class Paints
         Thrust = Color.Hex(0xa8c4ff), Shard = Color.Hex(0xd8f2ff), PlayerFire = Color.Hex(0x58d8ff), PickUp = Color.Hex(0x40ff9c);
 
     public static readonly Color
-        Carapace = Color.Hex(0x463250), Plate = Color.Hex(0x684c68), Bone = Color.Hex(0x8e7285), Iron = Color.Hex(0x393344),
+        Carapace = Color.Hex(0x6c4a78), Plate = Color.Hex(0x9c7496), Bone = Color.Hex(0xbc9cb2), Iron = Color.Hex(0x4c4460),
         Ember = Color.Hex(0xff3048), Magenta = Color.Hex(0xff3c9c);
 
     public static readonly Color
@@ -18,7 +18,7 @@ public static class Paints
     public static readonly Color
         Chitin = Color.Hex(0x7a4c30), ChitinDark = Color.Hex(0x4c3028), Ivory = Color.Hex(0xb8a488), Amber = Color.Hex(0xffb840),
         Sandstone = Color.Hex(0xa5784a), SandShade = Color.Hex(0x7a5434), Sand = Color.Hex(0xc69a5c),
-        Flesh = Color.Hex(0x8a2c40), FleshDark = Color.Hex(0x541c30), Membrane = Color.Hex(0xb8808a),
+        Flesh = Color.Hex(0x8a2c40), FleshDark = Color.Hex(0x541c30), Membrane = Color.Hex(0xb8808a), Gristle = Color.Hex(0xb4606a),
         Frost = Color.Hex(0x7c98ac), FrostDark = Color.Hex(0x3c5468), Rust = Color.Hex(0x6c4030), Basalt = Color.Hex(0x37302f),
         Snow = Color.Hex(0xb9c6d6), Ice = Color.Hex(0x6c9db6), IceDeep = Color.Hex(0x2b5a74), Sea = Color.Hex(0x1f4658),
             ColdRock = Color.Hex(0x3d4757),
