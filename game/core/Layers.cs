@@ -18,6 +18,12 @@ public static class Layers
         Physics.SetLayersTouch(PlayerShots, EnemyShots, false);
     }
 
+    /// <summary>What enemies fire passes through them, and through all else that is fired.</summary>
+    public static void SetUpEnemies()
+    {
+        foreach (int layer in (ReadOnlySpan<int>)[EnemyEnts, EnemyBodies, EnemyShots, Pickups]) Physics.SetLayersTouch(EnemyShots, layer, false);
+    }
+
     /// <summary>While it is thrown back from a hit, the ship flies through what is alive.</summary>
     public static void SetPlayerPassesEnemies(bool passes)
     {

@@ -16,7 +16,6 @@ public sealed class Enm_Weapon_Laser : Component
     /// <summary>Of length 1 along x; they are stretched along the line. The real one carries its collider.</summary>
     [Needed] public Renderer rendWarningBeam = null!, rendRealBeam = null!;
     [Needed] public Collider collRealBeam = null!;
-    [Needed] public PerlinValueRanged perlinValueRanged = null!;
     public Particles? pfxCharge;
 
     /// <summary>Ticks at full length, up to one.</summary>
@@ -32,6 +31,7 @@ public sealed class Enm_Weapon_Laser : Component
     public bool isActive { get; private set; }
     public bool beamIsActive { get; private set; }
 
+    readonly PerlinValueRanged perlinValueRanged = new();
     bool shootBeam, cancelBeam;
     float front, back, alphaWarningBeam, alphaRealBeam;
     int perlinSeed;

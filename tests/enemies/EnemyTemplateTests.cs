@@ -18,7 +18,7 @@ public class EnemyTemplateTests
         Assert.Empty(Needs.Missing(enemy.Build()));
         foreach (int difficulty in (int[])[1, 3])
         {
-            using var play = new GameWorld(difficulty: difficulty);
+            using var play = EnemyWorld.Quiet(difficulty);
             play.game.playerLives = 99;
             play.StepUntil(() => play.ship.controlAbility == 1);
             var before = play.world.roots.ToHashSet();

@@ -3,10 +3,18 @@ namespace Shardwake.Tests;
 /// <summary>Ways to let enemies out and to shoot at them.</summary>
 static class EnemyWorld
 {
+    /// <summary>The first stage without the enemies that wait in it.</summary>
+    public static GameWorld Quiet(int difficulty = 1)
+    {
+        var play = new GameWorld(difficulty: difficulty);
+        foreach (var spawner in play.world.roots.Where(root => root.Get<Spawner>() != null).ToArray()) spawner.Destroy();
+        play.StepUntil(() => CameraManager.instance.isRunning);
+        return play;
+    }
+
     /// <summary>A group at a place on the screen, measured from its middle; its members are out when this returns.</summary>
     public static Spawner LetOut(this GameWorld play, Template enemy, Vector3 at, int amount = 1, Vector3 line = default, params Vector3[] nodes)
     {
-        play.StepUntil(() => CameraManager.instance.isRunning);
         Vector3 center = CameraManager.instance.linkedEntCenter!.position, place = center + at;
         var spawner = new Spawner
         {

@@ -6,7 +6,7 @@ public class HealthTests
 
     static (GameWorld play, SceneObject[] wave) Wave(int amount, int difficulty = 1, Template? enemy = null)
     {
-        var play = new GameWorld(difficulty: difficulty);
+        var play = EnemyWorld.Quiet(difficulty);
         var group = play.LetOut(enemy ?? dummy, new(0, -4, 0), amount, new(0, 10, 0));
         play.Step(3);
         return (play, [.. group.enmChildren]);
@@ -105,7 +105,7 @@ public class HealthTests
     [Fact]
     public void TheShipShootsItDown()
     {
-        using var play = new GameWorld();
+        using var play = EnemyWorld.Quiet();
         play.StepUntil(() => play.ship.controlAbility == 1);
         var enemy = play.LetOut(dummy, play.ship.owner.position - CameraManager.instance.linkedEntCenter!.position + new Vector3(10, 0, 0)).enmChildren[0];
         play.Hold(Actions.Fire);

@@ -31,4 +31,10 @@ public static class ShotModels
         .Paint(Paints.Ember, 1.4f).Lathe(8, new(-0.8f, 0), new(-0.1f, 0.1f), new(0, 0.1f))
         .Paint(Color.White, 1.6f).Lathe(8, new(0, 0.1f), new(0.1f, 0.13f), new(0.3f, 0.1f), new(0.45f, 0))
         .Build();
+
+    /// <summary>Of length 1 along x, to be stretched.</summary>
+    public static readonly Mesh EnemyBeam = new MeshBuilder("EnemyBeam")
+        .Paint(Paints.Ember, 1.2f).Tube(8, 0.24f, new(-0.5f, 0, 0), new(0.5f, 0, 0))
+        .Paint(Color.White, 1.4f).Tube(6, 0.1f, new(-0.5f, 0, 0), new(0.5f, 0, 0))
+        .Build();
 }

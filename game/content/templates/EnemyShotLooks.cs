@@ -9,6 +9,19 @@ static class EnemyShotLooks
 
     static readonly Surface Ball = Surface.Glass with { isLit = false, isFogged = false, picture = new Picture("EnemyBullet", 128, 128, Paint) };
 
+    public static readonly ParticleStyle Charge = new()
+    {
+        rate = 40,
+        life = (0.2f, 0.4f),
+        speed = (-3, -1.5f),
+        size = (0.08f, 0.2f),
+        endSize = 0.3f,
+        radius = 1,
+        color = Paints.Ember * 1.8f,
+        endColor = Color.White,
+        isLocal = true,
+    };
+
     static void Paint(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsAntialias = true };

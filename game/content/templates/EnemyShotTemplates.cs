@@ -24,6 +24,53 @@ public static class EnemyShotTemplates
         }, turn: new(0, 270, 0));
     });
 
+    /// <summary>A gun of its own: its beam burns the ship along 30 units ahead.</summary>
+    public static readonly Template Laser = new("EnemyLaser", o =>
+    {
+        SceneObject start = new("Start"), end = new("End") { localPosition = new Vector3(0, 0, 30) };
+        var charge = new Particles(EnemyShotLooks.Charge) { playsAtOnce = false };
+        var laser = new Enm_Weapon_Laser
+        {
+            startPosition = start,
+            endPosition = end,
+            rendWarningBeam = new MeshRenderer(ShotModels.EnemyBeam) { surface = Surface.Light },
+            rendRealBeam = new MeshRenderer(ShotModels.EnemyBeam) { surface = Surface.Light },
+            collRealBeam = new BoxCollider(1, 0.5f, 0.5f) { isTrigger = true },
+            pfxCharge = charge,
+        };
+        var beam = new SceneObject("Beam") { tag = "DamageArea", layer = Layers.EnemyShots };
+        o.Child(start.Add(charge)).Child(end)
+            .Child("Warning", build: w => w.Add(laser.rendWarningBeam))
+            .Child(beam.Add(laser.rendRealBeam).Add(laser.collRealBeam))
+            .Add(laser);
+    });
+
+    /// <summary>Launched by the blade ship in the chase.</summary>
+    public static readonly Template BladeShipMissile = new("BladeShipMissile", o =>
+    {
+        o.tag = "Enemy Bullet";
+        o.layer = Layers.EnemyShots;
+        var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light, color = Paints.Ember * 2 };
+        SceneObject body = new("Body"), exhaust = new("Exhaust") { localPosition = new Vector3(0, 0, -0.8f) };
+        var screen = new ScreenBoundsCheck { despawnOffsetX = 2, despawnOffsetY = 2 };
+        o.Child("Hull", turn: new(90, 0, 0), build: hull => hull.Child(body
+                .Child("Model", turn: new(-90, 0, 0), build: model =>
+                {
+                    model.localScale = new Vector3(2);
+                    model.Add(new MeshRenderer(EnemyModels.Missile));
+                })))
+            .Child(exhaust.Child("Flame", turn: new(0, 90, 0), build: f => f.Add(flame)))
+            .Add(new Body { isKinematic = true }).Add(new BoxCollider(0.4f, 0.4f, 1.4f)).Add(screen)
+            .Add(new ProjectileBladeShipMissile
+            {
+                screenBoundsCheck = screen,
+                transImpactFxPrefab = EffectTemplates.SmallExplosion,
+                goMissileMesh = body,
+                goExhaustContainer = exhaust,
+                rendExhaust = flame,
+            });
+    });
+
     static Template Shot(string name, float radius, Action<SceneObject> look) => new(name, o =>
     {
         o.tag = "Enemy Bullet";

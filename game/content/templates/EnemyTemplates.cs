@@ -27,7 +27,7 @@ public static partial class EnemyTemplates
             .Model(EnemyModels.GradshipBig, new BoxCollider(2, 2.2f, 2.8f))
             .Gun(at: new(0, -0.4f, 1.6f), new Enm_Weapon
             {
-                projectile = EnemyShotTemplates.BigBullet,
+                projectile = EnemyShotTemplates.Bullet,
                 bulletsPerBlast = 2,
                 spreadAngle = 36,
                 bulletSpeed = 8,

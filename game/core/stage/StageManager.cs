@@ -34,7 +34,11 @@ public sealed class StageManager : Singleton<StageManager>
     /// <summary>While set, enemy shots and what is marked for it end, and enemy weapons are silent.</summary>
     public bool killBullets;
 
-    protected override void OnCreated() => PrepareAmbientFader();
+    protected override void OnCreated()
+    {
+        Layers.SetUpEnemies();
+        PrepareAmbientFader();
+    }
 
     protected override void OnStarted()
     {
