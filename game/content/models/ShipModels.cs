@@ -40,6 +40,9 @@ public static class ShipModels
     /// <summary>From the nozzle along +x, one unit long.</summary>
     public static readonly Mesh Flame = HazeModels.Streak("Flame", new Color(2.2f, 2.4f, 3), new Color(0.5f, 0.8f, 2), 0.16f);
 
+    /// <summary>Lines along x as wide as the picture, and once more to their right.</summary>
+    public static readonly Mesh BoostLines = BuildBoostLines();
+
     /// <summary>The rim of the field that pulls orbs.</summary>
     public static readonly Mesh AttractRing = new MeshBuilder("AttractRing")
         .Paint(Paints.PickUp, 1.2f).Ring(72, 13.5f, 0.12f, 0.02f)
@@ -48,6 +51,21 @@ public static class ShipModels
     public static readonly Mesh EnergyOrbCore = new MeshBuilder("EnergyOrbCore")
         .Paint(Paints.PickUp, 2).Ball(default, 0.11f, 0)
         .Build();
+
+    static Mesh BuildBoostLines()
+    {
+        var dice = new Random(3);
+        var lines = new MeshBuilder("BoostLines").Paint(Color.Hex(0xc8c4ff), 0.7f);
+        for (int i = 0; i < 70; i++)
+        {
+            float length = 1.5f + 4 * dice.NextSingle(), thick = 0.012f + 0.02f * dice.NextSingle();
+            var at = new Vector3((dice.NextSingle() - 0.5f) * SpeedLines.Length, (dice.NextSingle() - 0.5f) * 24, 1 + 8 * dice.NextSingle());
+            for (int copy = 0; copy < 2; copy++)
+                lines.At(at + new Vector3(copy * SpeedLines.Length, 0, 0), l => l.Lathe(3, new(-length, 0), new(length * 0.6f, thick), new(length, 0)),
+                    turn: new(0, 90, 0));
+        }
+        return lines.Build();
+    }
 
     // wings hang down and fins stand up: from the side, a flat ship would be a line
     static void Wing(MeshBuilder m) => m.Paint(Paints.White)

@@ -54,7 +54,14 @@ public static class PlayerTemplates
             .Add(force).Add(shooting).Add(new EdgeRider { ship = player }).Add(hum).Add(new EngineVoice { playerShip = player, source = hum })
             .Child(flight);
         anchor.Child(ship);
+        if (!isPlayerTwo) anchor.Child("SpeedLines", build: AddSpeedLines);
         return ship;
+    }
+
+    static void AddSpeedLines(SceneObject lines)
+    {
+        var look = new MeshRenderer(ShipModels.BoostLines) { surface = Surface.Light };
+        lines.Add(look).Add(new SpeedLines { look = look });
     }
 
     static Animator Flicker() => new(new AnimationState(PlayerExhaust.Idle, 0.3f, loops: true)
