@@ -20,13 +20,24 @@ static class LineBreaks
         return !Has(NeverFirst, next) && !Has(NeverLast, before);
     }
 
-    /// <summary>Japanese phrases end in hiragana: a break between other letters, or before hiragana, tears a word apart.</summary>
-    public static bool TearsWord(Rune before, Rune next) =>
-        Rune.IsLetter(before) && Rune.IsLetter(next) && (!IsHiragana(before) || IsHiragana(next) || Has("っおご", before));
+    /// <summary>False where a line may end before the letter at that index but had better not.</summary>
+    public static bool IsPleasant(string text, int next, string? language)
+    {
+        if (text[next - 1] == ' ') return !EndsInLoneLetter(text.AsSpan(0, next - 1));
+        return language != "ja" || !IsInsidePhrase(text[next - 1], text[next]);
+    }
+
+    /// <summary>A word of one letter leans on the next word.</summary>
+    static bool EndsInLoneLetter(ReadOnlySpan<char> text) =>
+        text.Length > 0 && char.IsLetter(text[^1]) && (text.Length == 1 || !char.IsLetterOrDigit(text[^2]));
+
+    /// <summary>Japanese phrases end in hiragana, which never begins one after another letter.</summary>
+    static bool IsInsidePhrase(char before, char next) =>
+        char.IsLetterOrDigit(before) && char.IsLetterOrDigit(next) && (!IsHiragana(before) || IsHiragana(next) || before is 'っ' or 'お' or 'ご');
 
     static bool Has(string letters, Rune letter) => letter.IsBmp && letters.Contains((char)letter.Value);
 
-    static bool IsHiragana(Rune letter) => letter.Value is >= 0x3041 and <= 0x309f;
+    static bool IsHiragana(char letter) => letter is >= 'ぁ' and <= 'ゟ';
 
     static bool IsIdeograph(int letter) => letter is >= 0x2e80 and <= 0x9fff or >= 0xf900 and <= 0xfaff or >= 0xff00 and <= 0xffef or >= 0x20000 and <= 0x3ffff;
 }

@@ -74,10 +74,10 @@ sealed class TextLayout
             {
                 var letter = Fonts.Find(rune, setting.isBold);
                 float wide = letter.width * letterSize;
-                if (LineBreaks.IsAllowed(before, rune))
+                if (index > 0 && LineBreaks.IsAllowed(before, rune))
                 {
                     anyBreak = (letters.Count, x);
-                    if (setting.language != "ja" || !LineBreaks.TearsWord(before, rune)) goodBreak = anyBreak;
+                    if (LineBreaks.IsPleasant(setting.text, index, setting.language)) goodBreak = anyBreak;
                 }
                 if (width > 0 && letter.face != null && x + wide > width + 0.01f && letters.Count > lineStart)
                 {

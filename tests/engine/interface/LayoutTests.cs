@@ -63,7 +63,8 @@ public class LayoutTests
     [InlineData("ja", "ききききききゃきき", 5)]
     [InlineData("ja", "きききききゃきき", 4)] // nor a small kana at the start
     [InlineData("ja", "私が船を直した", 4)] // words stay whole
-    public void TextWithoutSpacesBreaksWhereReadersExpectIt(string language, string words, int widest)
+    [InlineData("ko", "한 번만 더 날아", 3)] // a word of one letter goes with the next
+    public void LinesBreakWhereReadersExpectIt(string language, string words, int widest)
     {
         using var test = new TestWorld();
         Fonts.language = language;
