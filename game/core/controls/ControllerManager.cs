@@ -7,6 +7,9 @@ public sealed class ControllerManager : Component
     public InputPlayer inputPlayer => Input.players[0];
     public InputPlayer inputPlayerTwo => Input.players[1];
 
+    /// <summary>The back buttons of the two console players; up while there is no console.</summary>
+    public readonly ButtonState[] korvoBackUI = new ButtonState[2];
+
     /// <summary>Set until the player presses something or a pad is back.</summary>
     public bool pauseForcedDueToDisconnect;
 
