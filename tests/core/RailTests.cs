@@ -72,13 +72,15 @@ public class RailTests
     }
 
     [Fact]
-    public void AnAnchorOnItsTargetKeepsItsWay()
+    public void AnAnchorFliesOnPastItsTarget()
     {
         using var run = new GameWorld();
-        run.rail.fixedTarget = run.Add("target", new Vector3(3, 0, 0));
+        run.rail.fixedTarget = run.Add("target", new Vector3(3, 1, 0));
         run.StepUntil(() => run.rail.owner.position.X >= 3);
-        var way = run.rail.movementDirection;
-        Assert.Equal(1, way.Length(), 1e-4f);
+        float height = run.rail.owner.position.Y;
+        run.Step(60);
+        Assert.InRange(run.rail.owner.position.X, 6, 8);
+        Assert.InRange(run.rail.owner.position.Y, height + 1, height + 2);
     }
 
     [Fact]

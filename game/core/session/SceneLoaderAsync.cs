@@ -75,30 +75,26 @@ public sealed partial class SceneLoaderAsync : Component
         while (!ui.transitionScreenManager.isClosed);
         while (ui.splashMessageManager.splashMessageRunning) yield return null;
 
-        yield return Follow(World.current.scenes.LoadInBackground(LoadingScene));
+        var bridge = World.current.scenes.LoadInBackground(LoadingScene);
+        while (!bridge.done) yield return null;
         StageRules.Leave();
         yield return null;
 
         arriving = stage;
         StageRules.Prepare(stage);
         var load = World.current.scenes.LoadInBackground(stage.scene, allowActivation: false);
-        yield return Follow(load);
-        if (!load.failed) yield break;
-
-        arriving = null;
-        loadingInProgress = false;
-        if (stage.id == StageTable.MainMenu) FinishLoading();
-        else LoadScene(StageTable.MainMenu);
-    }
-
-    IEnumerator Follow(SceneLoad load)
-    {
         while (!load.done)
         {
             LoadingProgress = Math.Clamp(load.progress / 0.9f, 0, 1) * 100;
             if (load.progress >= 0.9f) load.allowActivation = true;
             yield return null;
         }
+        if (!load.failed) yield break;
+
+        arriving = null;
+        loadingInProgress = false;
+        if (stage.id == StageTable.MainMenu) FinishLoading();
+        else LoadScene(StageTable.MainMenu);
     }
 
     /// <summary>The new objects are there and none has started: whatever they look at must be right from here on.</summary>

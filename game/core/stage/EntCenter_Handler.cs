@@ -23,7 +23,7 @@ public sealed class EntCenter_Handler : Component
     /// <summary>1 while it moves. Otherwise it stands, but its speeds go on.</summary>
     public int entCenterStatus = 1;
 
-    /// <summary>It heads for this when there is one.</summary>
+    /// <summary>It heads for this until it is there, then flies straight on.</summary>
     public SceneObject? fixedTarget;
     public Vector3 movementDirection = Vector3.UnitX;
 
@@ -64,11 +64,12 @@ public sealed class EntCenter_Handler : Component
         if (camSpeedFactor <= StoppedBelow) camSpeedFactor = 0;
     }
 
-    /// <summary>Within a step of the target it keeps its way, or it would turn back and forth on the spot.</summary>
+    /// <summary>A target that is reached is forgotten, or the rail would turn back and forth on the spot.</summary>
     void HeadFor(Vector3 target, float step)
     {
         var way = target - owner.position;
         if (way.Length() > MathF.Max(step, 0.01f)) movementDirection = Vector3.Normalize(way);
+        else fixedTarget = null;
     }
 
     /// <summary>Also sets a stopped rail in motion again.</summary>
