@@ -57,7 +57,7 @@ public sealed class PlayerStats : Component
 
     public void TakeDamage(int amount)
     {
-        if (hasReachedStageGoal) return;
+        if (hasReachedStageGoal || isDead) return;
         if (!isPlayerTwo) LoseHealth(amount);
         if (isDead) return;
         session.rumblePresets.RumblePlayerDamage(playerId);
@@ -71,7 +71,6 @@ public sealed class PlayerStats : Component
         session.statNoDamageTaken = session.statNoDamageTakenAtAll = false;
         currentHealth = Math.Clamp(currentHealth - amount, 0, 100);
         ui?.UpdateHpHud(session.difficulty, currentHealth);
-        if (isDead) return;
         if (currentHealth == 0) Death();
         else Say(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, chance: 0.5f);
     }

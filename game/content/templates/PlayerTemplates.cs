@@ -12,50 +12,54 @@ public static class PlayerTemplates
         player ??= new PlayerShip();
         bool isPlayerTwo = player is PlayerShip_Multiplayer { isPlayerTwo: true };
         var ship = new SceneObject("PlayerShip") { layer = Layers.Player, localPosition = new Vector3(-12, 0, 0) };
-        var look = new MeshRenderer(ShipModels.Player) { emission = new Color(0.05f, 0.05f, 0.06f, 0) };
-        var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light };
-        var flameGlow = new SpriteRenderer { size = new Vector2(0.8f), color = Paints.Thrust };
         player.hull = new BoxCollider(0.9f, 0.3f, 0.5f);
-        player.Vardo_Ship = new SceneObject("Model") { localEulerAngles = PlayerShip.Level, localScale = new Vector3(Size) };
+        player.vardoShipModel = BuildModel(player);
         player.vardoShipModelAnimation = CraftParts.Flight();
-        player.looks = [look, flame, flameGlow];
         player.playerStats = new PlayerStats
         {
             isPlayerTwo = isPlayerTwo,
-            hitFlash = new HitFlash { renderersToHitFlash = [look] },
+            hitFlash = new HitFlash { renderersToHitFlash = [player.looks[0]] },
             spawnObjectsOnDeath = [new CreateObject { objectToCreate = EffectTemplates.PlayerExplosion, parentToEntCenter = true }],
         };
 
+        var (shooting, force) = CraftParts.Arm(ship, player.vardoShipModel, player.playerStats, isPlayerTwo);
+        shooting.pShip = player;
+        player.shootingScript = shooting;
+        player.bulletBladeScript = AddBlade(ship, player.playerStats);
+        player.attractScript = AddAttraction(ship, player);
+        player.pfxPickUp = CraftParts.Effect(player.vardoShipModel, PlayerEffects.PickUp);
+
+        var hum = new AudioSource { clip = SoundBank.Clip(Sounds.EngineHum), loops = true };
+        ship.Add(new Body { lockZ = true }).Add(player.hull).Add(player.vardoShipModelAnimation).Add(player)
+            .Add(player.playerStats).Add(player.playerStats.hitFlash).Add(player.playerStats.spawnObjectsOnDeath[0])
+            .Add(force).Add(shooting).Add(new EdgeRider { ship = player }).Add(hum).Add(new EngineVoice { playerShip = player, source = hum })
+            .Child(player.vardoShipModel);
+        anchor.Child(ship);
+        if (!isPlayerTwo) anchor.Child("SpeedLines", build: AddSpeedLines);
+        return ship;
+    }
+
+    static SceneObject BuildModel(PlayerShip player)
+    {
+        var look = new MeshRenderer(ShipModels.Player) { emission = new Color(0.05f, 0.05f, 0.06f, 0) };
+        var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light };
+        var flameGlow = new SpriteRenderer { size = new Vector2(0.8f), color = Paints.Thrust };
+        player.looks = [look, flame, flameGlow];
+
         var nozzle = new Vector3(0.86f, 0, -0.05f);
         var flicker = Flicker();
-        player.Vardo_Ship.Add(look)
+        player.Vardo_Ship = new SceneObject("Model") { localEulerAngles = PlayerShip.Level, localScale = new Vector3(Size) }
+            .Add(look)
             .Child("Exhaust", at: nozzle, build: f => f
                 .Add(new ExhaustScaler { playerShip = player }).Add(flicker).Add(new PlayerExhaust { m_Animator = flicker })
                 .Child("Flame", build: fire => fire.Add(flame)))
             .Child("FlameGlow", at: nozzle, build: g => g.Add(flameGlow))
             .Child("Tip", at: new(0.92f, 0.62f, -0.31f), build: WingTrail)
             .Child("Tip", at: new(0.92f, -0.62f, -0.31f), build: WingTrail);
-        var flight = new SceneObject("Flight") { layer = Layers.Player }
+        return new SceneObject("Flight") { layer = Layers.Player }
             .Child("Swing", build: s => s.Child(player.Vardo_Ship))
             .Child("Light", at: new(1, 3, -4), build: l => l.Add(new PointLight { color = Color.Hex(0xfff0e0), range = 8, intensity = 2.6f }))
             .Child("Sparks", at: new(-1.3f, 0, 0), turn: new(0, 270, 0), build: e => e.Add(new Particles(PlayerEffects.Exhaust)));
-        player.vardoShipModel = flight;
-
-        var (shooting, force) = CraftParts.Arm(ship, flight, player.playerStats, isPlayerTwo);
-        shooting.pShip = player;
-        player.shootingScript = shooting;
-        player.bulletBladeScript = AddBlade(ship, player.playerStats);
-        player.attractScript = AddAttraction(ship, player);
-        player.pfxPickUp = CraftParts.Effect(flight, PlayerEffects.PickUp);
-
-        var hum = new AudioSource { clip = SoundBank.Clip(Sounds.EngineHum), loops = true };
-        ship.Add(new Body { lockZ = true }).Add(player.hull).Add(player.vardoShipModelAnimation).Add(player)
-            .Add(player.playerStats).Add(player.playerStats.hitFlash).Add(player.playerStats.spawnObjectsOnDeath[0])
-            .Add(force).Add(shooting).Add(new EdgeRider { ship = player }).Add(hum).Add(new EngineVoice { playerShip = player, source = hum })
-            .Child(flight);
-        anchor.Child(ship);
-        if (!isPlayerTwo) anchor.Child("SpeedLines", build: AddSpeedLines);
-        return ship;
     }
 
     static void AddSpeedLines(SceneObject lines)
