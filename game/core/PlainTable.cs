@@ -7,7 +7,8 @@ public static class PlainTable
 {
     public static T[] Read<T>(string file, Func<string, T> entry)
     {
-        using var stream = typeof(PlainTable).Assembly.GetManifestResourceStream(file) ?? throw new FileNotFoundException($"There is no table {file}.");
+        using var stream = typeof(PlainTable).Assembly.GetManifestResourceStream(file)
+            ?? throw new FileNotFoundException($"There is no table {file}.");
         return Parse(file, new StreamReader(stream).ReadToEnd(), entry);
     }
 

@@ -10,7 +10,6 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
     readonly Lazy<Vector3> fit = new(() => Fit(extents, Lib.GetBounds(template.Build()).size));
 
     public readonly string name = name;
-    public readonly Vector3 extents = extents;
 
     public static PropKind Find(string name) =>
         kinds.Value.TryGetValue(name, out var kind) ? kind : throw new KeyNotFoundException($"No kind of scenery is called \"{name}\".");

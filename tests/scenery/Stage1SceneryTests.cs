@@ -37,12 +37,13 @@ public class Stage1SceneryTests
         var reached = Enumerable.Repeat(true, rows).ToArray();
         for (float x = 0; x < GoalX; x += Step)
         {
-            var free = new bool[rows];
-            for (int i = 0; i < rows; i++) free[i] = !Physics.Near(new(x, i * Step - HalfHeight, 0), HullSize, Layers.Ground).Any(thing => !thing.isTrigger);
+            bool[] free = [.. Enumerable.Range(0, rows).Select(i => IsFree(new(x, i * Step - HalfHeight, 0)))];
             for (int i = 0; i < rows; i++) reached[i] &= free[i];
             for (int i = 1; i < rows; i++) reached[i] |= free[i] && reached[i - 1];
             for (int i = rows - 2; i >= 0; i--) reached[i] |= free[i] && reached[i + 1];
             Assert.True(reached.Contains(true), $"The way ends at {x}.");
         }
     }
+
+    static bool IsFree(Vector3 place) => Physics.Near(place, HullSize, Layers.Ground).All(thing => thing.isTrigger);
 }

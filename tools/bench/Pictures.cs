@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Shardwake.Bench;
 
-/// <summary>What it costs to draw a busy frame: 60 ships, 300 rocks, 800 shots and 2000 sparks.</summary>
+/// <summary>What it costs to draw 60 ships, 300 rocks, 800 shots and 2000 sparks, and places along the first stage.</summary>
 static class Pictures
 {
     const int Count = 120;
@@ -26,7 +26,7 @@ static class Pictures
         Game.Start(flight, 110);
         foreach (int second in (ReadOnlySpan<int>)[10, 40, 80, 115])
         {
-            flight.Step(second * 60 - (int)Time.frame);
+            flight.Step(second * 60 - Time.frame);
             Measure($"stage 1 after {second} s", window, view, flight);
         }
     }

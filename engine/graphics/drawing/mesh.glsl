@@ -117,6 +117,7 @@ void main()
         color *= vec4(toLinear(texel.rgb / max(texel.a, 0.001)), texel.a);
     }
     vec3 light = vec3(1.0);
+    float veil = fogAt(place);
     if (look.x > 0.0)
     {
         vec3 n = normalize(facing), v = normalize(eye.xyz - place);
@@ -131,11 +132,13 @@ void main()
         light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
         light = dim(light) + lampLight(n);
         light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
-        float depth = dot(place - eye.xyz, viewForward.xyz);
-        light *= 1.0 - dimRange.z * clamp((depth - dimRange.x) * dimRange.y, 0.0, 1.0);
+        // What loses light takes on some of the air's colour instead.
+        float lost = dimRange.z * clamp((dot(place - eye.xyz, viewForward.xyz) - dimRange.x) * dimRange.y, 0.0, 1.0);
+        light *= 1.0 - lost;
+        veil = max(veil, lost * 0.4);
     }
     vec3 sum = color.rgb * (light + shine) + extra;
-    sum = mix(sum, haze * (1.0 - added), look.y * fogAt(place));
+    sum = mix(sum, haze * (1.0 - added), look.y * veil);
     float cover = max(color.a, covers);
     result = vec4(sum * cover, cover * (1.0 - added));
 }

@@ -40,8 +40,8 @@ public static class OrselPicture
         using var globe = new SKRoundRect(new SKRect(-Radius, -Radius, Radius, Radius), Radius);
         canvas.ClipRoundRect(globe, antialias: true);
         DrawBands(canvas);
-        Shade(canvas, new(Radius * 0.75f, -Radius * 0.3f), Radius * 1.8f, [Ink(0x14102c, 0), Ink(0x14102c, 0.15f), Ink(0x100e2a, 0.8f), Ink(0x0c0a22, 0.96f)],
-            [0, 0.4f, 0.72f, 1]);
+        Shade(canvas, new(Radius * 0.75f, -Radius * 0.3f), Radius * 1.8f,
+            [Ink(0x14102c, 0), Ink(0x14102c, 0.15f), Ink(0x100e2a, 0.8f), Ink(0x0c0a22, 0.96f)], [0, 0.4f, 0.72f, 1]);
         Shade(canvas, default, Radius, [Ink(0xffc8a0, 0), Ink(0xffc8a0, 0.5f)], [0.88f, 1]);
         canvas.Restore();
     }

@@ -22,8 +22,8 @@ public static class Moods
         gradientEquator = Color.Hex(0x5c5488),
         gradientGround = Color.Hex(0x403258),
         fogColor = Color.Hex(0x1c1630),
-        fogStart = 24,
-        fogEnd = 420,
+        fogStart = 30,
+        fogEnd = 380,
         dimming = 0.55f,
     };
 
