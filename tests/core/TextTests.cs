@@ -8,9 +8,9 @@ public class TextTests
 {
     static readonly string[] Languages = ["eng", "ger", "jap", "esp", "fra", "ita", "bra", "chi", "kor", "rus", "ned", "pol", "mex"];
 
-    /// <summary>Those that have been written so far.</summary>
+    /// <summary>Those with at least one file: then the others must be there too.</summary>
     public static TheoryData<int> Written => [.. Enumerable.Range(1, Languages.Length).Where(language =>
-        typeof(LocalizationManager).Assembly.GetManifestResourceInfo($"texts/loc_ui_{Languages[language - 1]}.json") != null)];
+        typeof(LocalizationManager).Assembly.GetManifestResourceNames().Any(name => name.EndsWith($"_{Languages[language - 1]}.json")))];
 
     static HashSet<string> Keys(string set, string language)
     {
