@@ -27,8 +27,8 @@ public sealed class MovKami : EnemyBehaviour
         else if (target is { } ship && owner.position.X <= ship.position.X) Dive(ship.position);
 
         TurnTowards(currentTarget, TurnPerFrame);
-        var speed = owner.forward * (currentSpeed * Lib.vadDistOverTimeFac);
-        if (!isDiving) speed.X += view.GetCamScrollSpeed();
+        // it keeps up with the rail, also in its dive, or it would fall behind the ship
+        var speed = owner.forward * (currentSpeed * Lib.vadDistOverTimeFac) + new Vector3(view.GetCamScrollSpeed(), 0, 0);
         cCon.Move(speed * Time.delta);
     }
 

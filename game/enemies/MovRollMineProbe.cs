@@ -5,7 +5,7 @@ namespace Shardwake;
 public sealed class MovRollMineProbe : Component
 {
     const int LayerMask = 1 << Layers.Scenery;
-    const float Sight = 1000 * Lib.vadDistFac, TicksPastAnEdge = 4;
+    const float Sight = 1000 * Lib.vadDistFac, TicksPastAnEdge = 0.2f / Lib.vadDistFac;
 
     /// <summary>From its middle to the surface.</summary>
     public float distFloor = 20 * Lib.vadDistFac;
@@ -28,7 +28,8 @@ public sealed class MovRollMineProbe : Component
         if (Physics.Ray(owner.position, owner.right, distFloor, LayerMask, out var wall)) StandOn(wall);
         if (!Clock.CountDown(ref tracePauseY)) return;
         // it looks back a little, so that it has passed an edge by its own size before it turns down
-        if (Physics.Ray(owner.position, -owner.up - owner.right * 0.9f, distFloor * 2.2f, LayerMask, out var ground)) StandOn(ground);
+        bool isSeen = Physics.Ray(owner.position, -owner.up - owner.right * 0.9f, distFloor * 2.2f, LayerMask, out var ground);
+        if (isSeen && Vector3.Dot(ground.normal, owner.up) > 0.5f) StandOn(ground);
         else TurnDown();
     }
 
@@ -41,6 +42,6 @@ public sealed class MovRollMineProbe : Component
     void TurnDown()
     {
         owner.Rotate(new Vector3(0, 0, -90));
-        tracePauseY = TicksPastAnEdge;
+        tracePauseY = TicksPastAnEdge * distFloor;
     }
 }

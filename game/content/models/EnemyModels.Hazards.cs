@@ -53,7 +53,18 @@ public static partial class EnemyModels
         .Paint(Paints.Ember, glow).Ring(12, 0.44f, 0.06f, 0.09f).AlongX(r => r.Ring(12, 0.44f, 0.06f, 0.09f))
         .Build();
 
-    static Mesh Boulder(string name, float radius, int seed) => new MeshBuilder(name)
-        .Paint(Paints.Stone).Rock(default, radius, seed, bumps: 0.6f, craters: 3)
-        .Build();
+    /// <summary>Hot crystals tell it from the rocks that only pass by.</summary>
+    static Mesh Boulder(string name, float radius, int seed)
+    {
+        var rock = new MeshBuilder(name).Paint(Paints.Stone).Rock(default, radius, seed, bumps: 0.6f, craters: 3).Paint(Paints.Ember, 1.6f);
+        var dice = new Random(seed);
+        for (int i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            float z = (i - 4) / 4.6f, flat = MathF.Sqrt(1 - z * z);
+            var way = new Vector3(cos * flat, sin * flat, z) * radius;
+            rock.Spike(way * 0.7f, way * (1.1f + 0.2f * dice.NextSingle()), radius * 0.12f);
+        }
+        return rock.Build();
+    }
 }

@@ -41,7 +41,7 @@ public static partial class EnemyTemplates
 
     public static readonly Template
         AsteroidSmall = Rock("AsteroidSmall", EnemyModels.AsteroidSmall, 0.5f, hp: (3, 4, 5), score: 50),
-        Asteroid = Rock("Asteroid", EnemyModels.Asteroid, 1.05f, hp: (10, 14, 18), score: 150, AsteroidSmall);
+        Asteroid = Rock("Asteroid", EnemyModels.Asteroid, 1.05f, hp: (6, 9, 12), score: 150, AsteroidSmall);
 
     public static readonly Template
         MissileFloater = Floater("MissileFloater", isWide: false),
