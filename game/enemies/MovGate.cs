@@ -40,7 +40,8 @@ public sealed class MovGate : Component
     void Open(EntCenter_Handler rail)
     {
         isOpening = true;
-        openSpeed *= rail.camSpeedFactor;
+        // a rail that crawls or rests here will go on, and then the way must be free
+        openSpeed *= MathF.Max(1, rail.camSpeedFactor);
         pObjShake.ObjectShakePreset(owner, 5);
         Audio.Play(sndGrpGateStart, owner.position);
     }
