@@ -5,9 +5,22 @@ namespace Shardwake;
 /// <summary>A white core, a magenta coat and a dark rim: bullets must be seen before ice, fire and sand alike.</summary>
 static class EnemyShotLooks
 {
-    static readonly Color Halo = Paints.Ember.WithAlpha(0.75f);
+    static readonly Color Halo = Paints.Ember.WithAlpha(0.6f);
 
-    static readonly Surface Ball = Surface.Glass with { isLit = false, isFogged = false, picture = new Picture("EnemyBullet", 128, 128, Paint) };
+    static readonly Surface Ball = Surface.Glass with
+    {
+        isLit = false,
+        isFogged = false,
+        picture = Round("EnemyBullet", [0, 0.28f, 0.44f, 0.68f, 0.8f, 1],
+            [SKColors.White, SKColors.White, new(255, 0, 84), new(220, 0, 40), new(45, 0, 20, 240), new(40, 0, 20, 0)]),
+    };
+
+    /// <summary>It leaves the ball itself alone, which would pale in it.</summary>
+    static readonly Surface Corona = Surface.Light with
+    {
+        picture = Round("EnemyCorona", [0, 0.3f, 0.48f, 0.7f, 1],
+            [SKColors.Transparent, SKColors.Transparent, SKColors.White, SKColors.White.WithAlpha(70), SKColors.Transparent]),
+    };
 
     public static readonly ParticleStyle Charge = new()
     {
@@ -22,19 +35,18 @@ static class EnemyShotLooks
         isLocal = true,
     };
 
-    static void Paint(SKCanvas canvas)
+    static Picture Round(string name, float[] places, SKColor[] colors) => new(name, 128, 128, canvas =>
     {
         using var paint = new SKPaint { IsAntialias = true };
-        SKColor[] colors = [SKColors.White, SKColors.White, new(255, 90, 190), new(255, 20, 110), new(60, 0, 24, 220), new(40, 0, 20, 0)];
-        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(64, 64), 63, colors, [0, 0.3f, 0.44f, 0.68f, 0.8f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new SKPoint(64, 64), 63, colors, places, SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 0, 128, 128, paint);
-    }
+    });
 
     public static void Bullet(SceneObject look) => Bullet(look, 1);
 
     public static void Bullet(SceneObject look, float size) => look
-        .Add(new SpriteRenderer { size = new(0.62f * size), surface = Ball, color = new(1.5f, 1.5f, 1.5f) })
-        .Add(new SpriteRenderer { size = new(1.5f * size), color = Halo });
+        .Add(new SpriteRenderer { size = new(0.72f * size), surface = Ball, color = new(1.4f, 1.4f, 1.4f) })
+        .Add(new SpriteRenderer { size = new(1.3f * size), surface = Corona, color = Halo });
 
     public static void Needle(SceneObject look) => look
         .Add(new MeshRenderer(ShotModels.Needle) { surface = Surface.Solid with { isLit = false, isFogged = false } })
