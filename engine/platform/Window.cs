@@ -23,6 +23,7 @@ public sealed unsafe class Window : IDisposable
     /// <exception cref="NotSupportedException">There is no screen, or its driver is too old.</exception>
     public Window(string title, int width, int height, bool isHidden = false)
     {
+        using var hush = new Hush();
         if (isHidden && OperatingSystem.IsLinux() && !HasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "There is no screen to play on");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -36,7 +37,7 @@ public sealed unsafe class Window : IDisposable
         window = SDL_CreateWindow(title, width, height, flags);
         Check(window != null, "The window can't be opened");
         context = SDL_GL_CreateContext(window);
-        Check(context != null, "The graphics driver is too old: the game needs OpenGL 3.3");
+        Check(context != null, "The graphics driver is missing or too old: the game needs OpenGL 3.3");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }

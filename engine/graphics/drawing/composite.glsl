@@ -15,15 +15,19 @@ uniform float haloAmount;
 in vec2 at;
 out vec4 result;
 
-// True to the colour up to a knee; above it light rolls off and burns out towards white.
+const float knee = 0.6;
+
+vec3 roll(vec3 c)
+{
+    return mix(c, 1.0 - (1.0 - knee) * (1.0 - knee) / (max(c, knee) + 1.0 - 2.0 * knee), step(knee, c));
+}
+
+// True to the colour up to a knee. Above it fire burns out through yellow, not through pink: each part of the light
+// fills up on its own, the more the brighter it is.
 vec3 film(vec3 c)
 {
-    const float knee = 0.6;
-    float peak = max(max(c.r, c.g), max(c.b, 0.0001));
-    if (peak <= knee) return c;
-    float over = peak - knee, rolled = 1.0 - (1.0 - knee) * (1.0 - knee) / (over + 1.0 - knee);
-    float burnt = max(peak - 1.0, 0.0);
-    return mix(c * rolled / peak, vec3(rolled), burnt / (burnt + 3.0));
+    float peak = max(max(c.r, c.g), max(c.b, 0.0001)), burnt = max(peak - 1.0, 0.0);
+    return mix(c * roll(vec3(peak)).r / peak, roll(c), burnt / (burnt + 2.0));
 }
 
 void main()
