@@ -3,6 +3,7 @@ using SkiaSharp;
 namespace Shardwake.Tests;
 
 /// <summary>Reads back what the graphics card has drawn.</summary>
+[Collection("screen")]
 public sealed class PictureTests
 {
     static readonly Mesh Cube = new MeshBuilder("Cube").Paint(0xffffff).Box(default, Vector3.One).Build();
@@ -40,5 +41,18 @@ public sealed class PictureTests
             made.localPosition = at;
             return made;
         }
+    }
+
+    [Fact]
+    public void TheShipIsInThePicture()
+    {
+        using var play = new GameWorld();
+        play.Step(120);
+        using var snapshot = new Snapshot(320, 180);
+        using var with = snapshot.Take(play.world);
+        play.ship.owner.active = false;
+        using var without = snapshot.Take(play.world);
+        var changed = with.Pixels.Zip(without.Pixels).Where(pair => Math.Abs(pair.First.Red - pair.Second.Red) > 60).ToList();
+        Assert.InRange(changed.Count, 100, 4000);
     }
 }

@@ -41,7 +41,7 @@ public sealed unsafe class DeviceTests : IDisposable
     }
 
     [Fact]
-    public void APadSteersRumblesAndMayBePulledOut()
+    public void APadSteersRumblesAndMayBePulledOutAndPluggedInAgain()
     {
         SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1"u8);
         string told = "";
@@ -74,6 +74,15 @@ public sealed unsafe class DeviceTests : IDisposable
         Step();
         Assert.Equal(("in out ", 0), (told, Input.padCount));
         Assert.False(Input.player.Held(Fire));
+
+        id = AttachPad();
+        pad = SDL_OpenJoystick(id);
+        Step();
+        SDL_SetJoystickVirtualButton(pad, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH, true);
+        Step();
+        Assert.Equal(("in out in ", true), (told, Input.player.Held(Fire)));
+        SDL_CloseJoystick(pad);
+        SDL_DetachVirtualJoystick(id);
     }
 
     void Key(bool down)

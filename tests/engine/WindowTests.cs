@@ -1,0 +1,92 @@
+using SDL;
+using Silk.NET.OpenGL;
+using static SDL.SDL3;
+
+namespace Shardwake.Tests;
+
+/// <summary>On a screen of its own, which needs no window manager and covers nobody's work.</summary>
+[Collection("screen")]
+public sealed unsafe class WindowTests : IDisposable
+{
+    readonly TestWorld test = new();
+    readonly Window window;
+    readonly SceneView view;
+
+    public WindowTests()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        window = new Window("Test", 320, 180);
+        view = new SceneView(window.gl);
+        (test.world.atmosphere.fog, test.world.atmosphere.fogStart, test.world.atmosphere.fogEnd) = (new Color(0, 1, 0), 0, 1);
+        test.Add("Camera", new Camera());
+        test.Add("Wall", new MeshRenderer(new MeshBuilder("Wall").Box(default, new(90, 90, 1)).Build())).localPosition = new(0, 0, 20);
+        test.Step();
+    }
+
+    public void Dispose()
+    {
+        view.Dispose();
+        window.Dispose();
+        test.Dispose();
+        SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
+    }
+
+    [Fact]
+    public void ThePictureFillsEverySize()
+    {
+        ExpectPicture(320, 180);
+        SDL_SetWindowSize(Native("Test"), 640, 360);
+        ExpectPicture(640, 360);
+
+        window.isFullScreen = true;
+        Until(() => window.isFullScreen && window.size.width > 640);
+        ExpectPicture(window.size.width, window.size.height);
+        window.isFullScreen = false;
+        ExpectPicture(640, 360);
+    }
+
+    [Fact]
+    public void TellsWhenItLosesTheFocusAndGetsItBack()
+    {
+        string told = "";
+        window.focusChanged += focused => told += focused ? "in " : "out ";
+        Until(() => told == "in ");
+        SDL_HideWindow(Native("Test"));
+        Until(() => told == "in out ");
+        SDL_ShowWindow(Native("Test"));
+        Until(() => told == "in out in ");
+    }
+
+    void ExpectPicture(int width, int height)
+    {
+        Until(() => window.size == (width, height));
+        var area = PictureArea.In(width, height);
+        view.Draw(test.world, area);
+        foreach (var (x, y) in new[] { (area.x + 2, area.y + 2), (area.x + area.width - 3, area.y + area.height - 3) })
+        {
+            uint pixel;
+            window.gl.ReadPixels(x, y, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, &pixel);
+            Assert.True((pixel >> 8 & 255) > 150, $"Green at {x}, {y} of {width} x {height}, not {pixel:x8}");
+        }
+        window.Show();
+    }
+
+    /// <summary>The system answers when it likes.</summary>
+    void Until(Func<bool> happened)
+    {
+        for (int i = 0; i < 300 && !happened(); i++)
+        {
+            window.ReadEvents();
+            Thread.Sleep(10);
+        }
+        Assert.True(happened());
+    }
+
+    static SDL_Window* Native(string title)
+    {
+        using var windows = SDL_GetWindows()!;
+        for (int i = 0; i < windows.Count; i++)
+            if (SDL_GetWindowTitle(windows[i]) == title) return windows[i];
+        throw new InvalidOperationException($"No window {title}");
+    }
+}
