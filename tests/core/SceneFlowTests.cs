@@ -161,6 +161,19 @@ public class SceneFlowTests
     }
 
     [Fact]
+    public void TheMenuIsDeafFromAStartToTheNextScene()
+    {
+        using var run = new GameWorld(StageTable.MainMenu);
+        LoadSceneAsyncOnClick.StartArcadeMode(2);
+        Assert.True(Focus.isBlocked);
+        run.StepUntil(() => run.game.currentStage == 220);
+        Assert.False(Focus.isBlocked);
+        LoadSceneAsyncOnClick.ReturnToMainMenu();
+        run.StepUntil(() => run.game.currentStage == StageTable.MainMenu);
+        Assert.False(Focus.isBlocked);
+    }
+
+    [Fact]
     public void ASecondRequestIsRefused()
     {
         using var run = new GameWorld();

@@ -105,7 +105,7 @@ public sealed partial class SceneLoaderAsync : Component
         if (arriving is not { } stage || scene != stage.scene) return;
 
         StageRules.Enter(stage);
-        Focus.isBlocked = stage.id == StageTable.MainMenu;
+        Focus.isBlocked = false;
         if (stage.id != StageTable.Startup) game.saveDataIO.SavePlayerProgress(false);
         FinishLoading();
         Time.scale = 1;
