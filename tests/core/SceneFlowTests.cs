@@ -136,6 +136,8 @@ public class SceneFlowTests
         using var run = new GameWorld(311);
         var (game, ui) = (run.game, run.ui);
         (game.playerScore, game.SVG_CountOrbsCollected) = (500, 7);
+        game.sceneLoaderAsync.LoadScene(321);
+        run.Step(5);
         game.sceneLoaderAsync.HardReturnToStartup();
         run.Step(10);
         Assert.Equal("00_Startup", run.world.scenes.currentName);

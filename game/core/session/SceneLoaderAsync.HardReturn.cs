@@ -5,7 +5,14 @@ namespace Shardwake;
 /// <summary>Back to the very beginning, without cover and loading scene.</summary>
 public sealed partial class SceneLoaderAsync
 {
-    public void HardReturnToStartup() => StartRoutine(CoHardReturnToStartup());
+    /// <summary>Also out of a load that is under way; it counts as one itself.</summary>
+    public void HardReturnToStartup()
+    {
+        StopRoutines();
+        loadingInProgress = true;
+        arriving = null;
+        StartRoutine(CoHardReturnToStartup());
+    }
 
     IEnumerator CoHardReturnToStartup()
     {
@@ -23,6 +30,7 @@ public sealed partial class SceneLoaderAsync
         Log.Warning(" >>>> CoHardReturnToStartup: Now loading Startup scene...");
         World.current.scenes.Load("00_Startup");
         game.menuMode = GameManager.MenuMode.InMenu;
+        loadingInProgress = false;
         Log.Warning(" >>>> CoHardReturnToStartup: Done.");
     }
 }
