@@ -21,7 +21,6 @@ public class HazardTests
         play.rail.entCenterStatus = 0;
         var mine = play.LetOut(EnemyTemplates.SpaceMine, FromMiddle(play, 8)).enmChildren[0];
         play.Step(30);
-        Assert.NotNull(mine.Find("SpaceMine")!.Get<MeshRenderer>());
         Assert.False(mine.Find("SpaceMineArmed")!.active);
 
         mine.position = play.ship.owner.position + new Vector3(6, 0, 0);

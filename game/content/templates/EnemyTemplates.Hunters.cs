@@ -6,10 +6,16 @@ public static partial class EnemyTemplates
     public static readonly Template Follower = new("Follower", o =>
     {
         var glow = new SpriteRenderer { size = new(1.6f), color = Paints.Magenta * 1.5f };
-        var hunter = new MovFollower { glowFx = new FxBigBeamGlow { rend = glow }, enmPush = new EnmPush(), rollAnim = null! };
-        o.Enemy(hp: (4, 6, 8), score: 200).Model(EnemyModels.Follower, new SphereCollider(0.7f)).BurstsSmall();
-        hunter.rollAnim = o.Find("Model")!;
-        o.Child("Glow", build: g => g.Add(glow)).Add(hunter.glowFx).Add(hunter.enmPush).Add(hunter);
+        var hunter = new MovFollower
+        {
+            rollAnim = Part(EnemyModels.Follower, 1),
+            glowFx = new FxBigBeamGlow { rend = glow },
+            enmPush = new EnmPush(),
+        };
+        o.Enemy(hp: (4, 6, 8), score: 200)
+            .Add(new SphereCollider(0.7f)).Child(hunter.rollAnim).Child("Glow", build: g => g.Add(glow))
+            .BurstsSmall()
+            .Add(hunter.glowFx).Add(hunter.enmPush).Add(hunter);
     });
 
     public static readonly Template Kamikaze = new("Kamikaze", o =>
