@@ -1,20 +1,15 @@
-using System.Reflection;
-
 namespace Shardwake.Tests;
 
 public class EnemyTemplateTests
 {
-    public static TheoryData<string> All =>
-        [.. typeof(EnemyTemplates).GetFields(BindingFlags.Static | BindingFlags.Public).Where(f => f.FieldType == typeof(Template)).Select(f => f.Name)];
-
-    static Template Find(string name) => (Template)typeof(EnemyTemplates).GetField(name)!.GetValue(null)!;
+    public static TheoryData<string> All => [.. EnemyTemplates.Names];
 
     /// <summary>Levels are written by hand: an enemy must cope with a group of any size, with and without nodes.</summary>
     [Theory]
     [MemberData(nameof(All))]
     public void LivesThroughAnyLevelAndLeavesNothing(string name)
     {
-        var enemy = Find(name);
+        var enemy = EnemyTemplates.Find(name);
         Assert.Empty(Needs.Missing(enemy.Build()));
         foreach (int difficulty in (int[])[1, 3])
         {

@@ -3,6 +3,9 @@ namespace Shardwake;
 /// <summary>What every stage has: sun, rail, camera, ship and director. A stage adds its own to it.</summary>
 public sealed class StageScene
 {
+    /// <summary>Groups appear so far outside the screen that nobody sees them do it.</summary>
+    const float Unseen = 1.1f;
+
     readonly Scene scene;
 
     /// <summary>Travels along the stage; what hangs on it stays on the screen.</summary>
@@ -69,21 +72,33 @@ public sealed class StageScene
 
     public void Goal(float x) => Trigger(x, new CameraTriggerSettings { isStageGoal = true });
 
-    /// <summary>A group that appears when the right border reaches it; its members stand along a line from there.</summary>
-    public Spawner Group(Template enemy, Vector3 at, int amount = 1, Vector3 line = default)
+    /// <summary>Lets the groups of a table out, one after the other, as the rail comes to them.</summary>
+    public void Squadrons(string table)
     {
-        var place = new SceneObject($"{enemy} {at.X}") { localPosition = at };
-        var end = new SceneObject("End") { localPosition = line };
-        var screen = new ScreenBoundsCheck();
+        Spawner? before = null;
+        foreach (var squadron in Squadron.Read(table)) before = Add(squadron, before);
+    }
+
+    Spawner Add(Squadron squadron, Spawner? before)
+    {
+        var place = new SceneObject($"{squadron.enemy} {squadron.place.X}") { localPosition = new Vector3(squadron.place, 0) };
+        var end = Point(squadron.line);
+        var screen = new ScreenBoundsCheck { despawnOffsetX = Unseen };
         var spawner = new Spawner
         {
-            enemyToSpawn = enemy,
-            spawnAmount = amount,
+            enemyToSpawn = squadron.enemy,
+            spawnAmount = squadron.amount,
+            executeOnEnter = !squadron.comesFromLeft,
             screenBoundsCheck = screen,
             offsetAnchor = place,
             spawnAnchor = end,
+            targetNodes = [.. squadron.way.Select(Point)],
+            connectedParentSpawner = squadron.waits ? before : null,
         };
         scene.Add(place.Add(screen).Add(spawner).Child(end));
+        foreach (var node in spawner.targetNodes) place.Child(node);
         return spawner;
     }
+
+    static SceneObject Point(Vector2 at) => new("Point") { localPosition = new Vector3(at, 0) };
 }

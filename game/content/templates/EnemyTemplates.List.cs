@@ -1,0 +1,14 @@
+namespace Shardwake;
+
+/// <summary>All enemies, for tables that name them.</summary>
+public static partial class EnemyTemplates
+{
+    static readonly Lazy<Dictionary<string, Template>> byName = new(() =>
+        typeof(EnemyTemplates).GetFields().Where(field => field.FieldType == typeof(Template))
+            .ToDictionary(field => field.Name, field => (Template)field.GetValue(null)!));
+
+    public static IEnumerable<string> Names => byName.Value.Keys;
+
+    public static Template Find(string name) =>
+        byName.Value.TryGetValue(name, out var enemy) ? enemy : throw new KeyNotFoundException($"No enemy is called \"{name}\".");
+}

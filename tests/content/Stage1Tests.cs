@@ -1,0 +1,35 @@
+using Shardwake.Tools;
+
+namespace Shardwake.Tests;
+
+public class Stage1Tests
+{
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ThePilotFliesFromStartToGoal(int difficulty)
+    {
+        using var play = new GameWorld(difficulty: difficulty);
+        var (pilot, stage) = (new Pilot(), StageManager.instance);
+        play.StepUntil(seconds: 200, condition: () =>
+        {
+            pilot.Act();
+            return play.game.currentStage == 111;
+        });
+        Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
+    }
+
+    [Theory]
+    [InlineData("Gradship 1 2\nGradshap 1 2", "line 2", "Gradshap")]
+    [InlineData("Gradship 1", "line 1", "place")]
+    [InlineData("soon Gradship 1 2", "line 1", "soon")]
+    [InlineData("Gradship 1 2, 0", "line 1", "how many")]
+    [InlineData("Gradship 1 2, 3 4 0, 5", "line 1", "two numbers")]
+    public void AWrongSquadronIsToldWithFileAndLine(string text, string line, string trouble)
+    {
+        var fault = Assert.Throws<FormatException>(() => PlainTable.Parse("stages/Moon.txt", text, Squadron.Parse));
+        Assert.Contains($"stages/Moon.txt, {line}:", fault.Message);
+        Assert.Contains(trouble, fault.Message);
+    }
+}
