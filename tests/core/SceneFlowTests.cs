@@ -32,12 +32,16 @@ public class SceneFlowTests
         }
     }
 
-    /// <summary>Fires through everything from a scene's start to the next one's.</summary>
+    /// <summary>Fires through everything from a scene's start to the next one's; flights are over as soon as they have begun.</summary>
     static int GoOn(GameWorld run)
     {
         int from = run.game.currentStage;
         run.Hold(Actions.Fire);
-        run.StepUntil(() => run.game.currentStage != from || run.ui.resultScreenManager.isShown, 300);
+        run.StepUntil(seconds: 60, condition: () =>
+        {
+            if (CameraManager.exists && run.ship.controlAbility == 1) run.rail.CallStageEndExternal();
+            return run.game.currentStage != from || run.ui.resultScreenManager.isShown;
+        });
         run.Release(Actions.Fire);
         run.Step(2);
         return run.ui.resultScreenManager.isShown ? 0 : run.game.currentStage;
