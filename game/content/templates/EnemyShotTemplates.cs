@@ -33,14 +33,18 @@ public static class EnemyShotTemplates
         {
             startPosition = start,
             endPosition = end,
-            rendWarningBeam = new MeshRenderer(ShotModels.EnemyBeam) { surface = Surface.Light },
+            rendWarningBeam = new MeshRenderer(ShotModels.EnemyBeam) { surface = Surface.Light, color = Paints.Ember * 0.7f },
             rendRealBeam = new MeshRenderer(ShotModels.EnemyBeam) { surface = Surface.Light },
             collRealBeam = new BoxCollider(1, 0.5f, 0.5f) { isTrigger = true },
             pfxCharge = charge,
         };
         var beam = new SceneObject("Beam") { tag = "DamageArea", layer = Layers.EnemyShots };
         o.Child(start.Add(charge)).Child(end)
-            .Child("Warning", build: w => w.Add(laser.rendWarningBeam))
+            .Child("Warning", build: warning =>
+            {
+                warning.localScale = new Vector3(1, 0.2f, 0.2f);
+                warning.Add(laser.rendWarningBeam);
+            })
             .Child(beam.Add(laser.rendRealBeam).Add(laser.collRealBeam))
             .Add(laser);
     });

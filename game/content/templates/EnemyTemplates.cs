@@ -61,7 +61,7 @@ public static partial class EnemyTemplates
 
     public static readonly Template Turret = new("Turret", o =>
     {
-        var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.45f, 0) };
+        var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.34f, 0) };
         var mount = new SceneObject("Base").Add(new MeshRenderer(EnemyModels.TurretBase)).Child(head.Add(new MeshRenderer(EnemyModels.TurretHead)));
         foreach (var (blasts, bullets) in new[] { (1, 1), (2, 1), (2, 3) })
             head.Gun(at: new(0, 0, 1), new Enm_Weapon
