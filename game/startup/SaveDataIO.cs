@@ -9,6 +9,15 @@ public sealed class SaveDataIO : Component
     public int playerProgressSaveOperationsExecuted, playerProgressLoadOperationsExecuted;
     public int optionsSaveOperationsExecuted, optionsLoadOperationsExecuted;
 
+    protected override void OnCreated() => World.current.quitting += SaveAtExit;
+    protected override void OnDestroyed() => World.current.quitting -= SaveAtExit;
+
+    /// <summary>Not before the old progress is there, or it would be lost.</summary>
+    void SaveAtExit()
+    {
+        if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress(false);
+    }
+
     /// <param name="forceLocal">Also when the player has not chosen where to keep it.</param>
     public void SavePlayerProgress(bool forceLocal)
     {

@@ -93,8 +93,8 @@ public class SessionTests
                 run.game.bossRushBossRecords[5, 2] = 98765.5f;
                 run.game.achievementStatus[39] = run.game.SVG_UnlockBossRush = true;
                 run.game.volMusic = 0.25f;
-                run.game.saveDataIO.SavePlayerProgress(false);
                 run.game.saveDataIO.OptionsWriteAll(false);
+                run.world.TellQuitting();
             }
             var kept = new Preferences(file);
             Assert.Equal(123456, kept.Get("SVG_ArcS03RecordMedium", 0));
