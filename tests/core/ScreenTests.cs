@@ -90,6 +90,22 @@ public class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void NoPanelHidesTheShip()
+    {
+        var score = play.ui.scoreLabel.owner.GetInParents<CanvasGroup>()!;
+        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.Step(30);
+        Assert.Equal(1, score.alpha);
+        play.Hold(Actions.Up);
+        play.Step(90);
+        Assert.InRange(score.alpha, 0.1f, 0.4f);
+        play.Release(Actions.Up);
+        play.Hold(Actions.Down);
+        play.Step(60);
+        Assert.Equal(1, score.alpha);
+    }
+
+    [Fact]
     public void AnUnknownWeaponChangesNothing()
     {
         play.expectsErrors = true;

@@ -29,7 +29,7 @@ public static class FlightPanels
 
     static void AddScore(SceneObject parent, UIManager ui)
     {
-        var box = parent.PanelBox("Score", TopLeft, Edge, -Edge, 300, 92);
+        var box = Panel(parent, "Score", TopLeft, Edge, -Edge, 300, 92);
         box.Label("label_hud_score", TopLeft, 22, -10, 250);
         ui.scoreLabel = box.Text("Points", BottomLeft, 21, 8, 260, 38, UIColors.Text);
         ui.scoreLabel.isBold = true;
@@ -37,7 +37,7 @@ public static class FlightPanels
 
     static void AddShips(SceneObject parent, UIManager ui)
     {
-        var box = parent.PanelBox("Ships", TopRight, -Edge, -Edge, 372, 92);
+        var box = Panel(parent, "Ships", TopRight, -Edge, -Edge, 372, 92);
         ui.playerHpDamageImage = box.Image("Damage", DamageGlow, Center, 0, 0, 372, 92);
         ui.playerHpDamageImage.color = Color.White.WithAlpha(0);
         box.Label("label_hud_health", TopLeft, 22, -10, 180);
@@ -51,7 +51,7 @@ public static class FlightPanels
 
     static void AddConsole(SceneObject parent, UIManager ui)
     {
-        var box = parent.PanelBox("Console", Bottom, 0, Edge - 8, 620, 96);
+        var box = Panel(parent, "Console", Bottom, 0, Edge - 8, 620, 96);
         ui.playerMainWpnIcon = box.Image("Main weapon", null, Left, 18, 9, 68, 68);
         ui.playerMainWpnPowerBar = box.Image("Main power", null, BottomLeft, 18, 9, 66, 9);
         ui.playerSubWpnIcon = box.Image("Sub-weapon", null, Right, -18, 9, 68, 68);
@@ -67,7 +67,7 @@ public static class FlightPanels
 
     static void AddBoss(SceneObject canvas, UIManager ui)
     {
-        ui.bossUI = canvas.PanelBox("Boss", Top, 0, -Edge, 760, 76);
+        ui.bossUI = Panel(canvas, "Boss", Top, 0, -Edge, 760, 76);
         ui.bossName = ui.bossUI.Text("Name", Top, 0, -6, 620, 26, UIColors.Text);
         ui.bossName.isBold = true;
         var warning = ui.bossUI.Image("Warning", FlightIcons.Warning, TopLeft, 20, -9, 30, 30);
@@ -77,7 +77,7 @@ public static class FlightPanels
 
     static void AddArcade(SceneObject canvas, UIManager ui)
     {
-        ui.arcadeModeUI = canvas.PanelBox("Arcade", TopLeft, Edge, -Edge - 104, 300, 128);
+        ui.arcadeModeUI = Panel(canvas, "Arcade", TopLeft, Edge, -Edge - 104, 300, 128);
         var box = ui.arcadeModeUI;
         ui.txtArcMultiplier = box.Text("Multiplier", TopLeft, 22, -6, 130, 50, UIColors.Accent);
         ui.txtArcMultiplier.isBold = true;
@@ -98,10 +98,17 @@ public static class FlightPanels
 
     static void AddBossRush(SceneObject canvas, UIManager ui)
     {
-        ui.bossRushUI = canvas.PanelBox("Boss rush", TopLeft, Edge, -Edge - 104, 300, 92);
+        ui.bossRushUI = Panel(canvas, "Boss rush", TopLeft, Edge, -Edge - 104, 300, 92);
         ui.bossRushUI.Label("label_hud_time", TopLeft, 22, -10, 250);
         ui.textBossRushTime = ui.bossRushUI.Text("Time", BottomLeft, 21, 8, 260, 38, UIColors.Text);
         ui.textBossRushTime.isBold = true;
+    }
+
+    static SceneObject Panel(SceneObject parent, string name, Vector2 place, float x, float y, float width, float height)
+    {
+        var box = parent.PanelBox(name, place, x, y, width, height);
+        var group = new CanvasGroup();
+        return box.Add(group).Add(new SeeThrough { panel = box.Get<UIRect>()!, group = group });
     }
 
     static Picture Gradient(string name, uint from, uint to) => new(name, 256, 8, canvas =>
