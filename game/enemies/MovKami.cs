@@ -9,7 +9,7 @@ public sealed class MovKami : EnemyBehaviour
 
     [Needed] public CharacterMover cCon = null!;
     public float currentSpeed = 25;
-    public string sndGrpKamiGo = Sounds.Screech;
+    public string sndGrpKamiGo = Sounds.WhooshLarge;
 
     bool isDiving;
     Vector3 currentTarget;

@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Drifts until the ship is near. Then it opens, blinks, and bursts a moment later, shot or not.</summary>
+/// <summary>Drifts until the ship is near. Then it blinks and beeps, and bursts a moment later, shot or not.</summary>
 public sealed class MovSpaceMine : EnemyBehaviour
 {
-    const float BrakeSpeed = 2, ActiveSpeed = 0.05f;
+    const float BrakeSpeed = 2, ActiveSpeed = 0.05f, BeepEvery = 0.2f;
     static readonly Vector3 spin = new(-30, 120, 70);
 
     [Needed] public SceneObject spaceMineActive = null!, spaceMineInactive = null!;
@@ -19,6 +19,7 @@ public sealed class MovSpaceMine : EnemyBehaviour
 
     int direction;
     bool isArmed;
+    float beepTimer;
 
     protected override void OnStarted()
     {
@@ -42,12 +43,17 @@ public sealed class MovSpaceMine : EnemyBehaviour
         isArmed = true;
         spaceMineInactive.active = false;
         spaceMineActive.active = true;
-        Sound(sndGrpArmed);
     }
 
     void CountDown()
     {
         currentSpeed += (ActiveSpeed - currentSpeed) * BrakeSpeed * Time.delta;
+        beepTimer -= Time.delta;
+        if (beepTimer <= 0)
+        {
+            Sound(sndGrpArmed);
+            beepTimer += BeepEvery;
+        }
         timerSelfdestruct -= Time.delta;
         if (timerSelfdestruct > 0) return;
         spawnOnSelfdestruct.Create();

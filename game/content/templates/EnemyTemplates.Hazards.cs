@@ -17,7 +17,7 @@ public static partial class EnemyTemplates
         mine.spaceMineActive
             .Add(new GlowSine { rends = [armed], glowSpeed = 100, glowMinFactor = 0.5f, glowMaxFactor = 1.5f })
             .Child("Glow", build: glow => glow.Add(new SpriteRenderer { size = new(3), color = Paints.Ember }));
-        o.Enemy(hp: (3, 5, 7), score: 200)
+        o.Enemy(hp: (4, 7, 10), score: 200)
             .Add(new SphereCollider(0.55f * size))
             .Child(mine.spaceMineActive).Child(mine.spaceMineInactive)
             .BurstsMedium()
