@@ -54,6 +54,24 @@ public class TextTests
         }
     }
 
+    [Fact]
+    public void ALabelCanJoinTextsAndFollowsTheLanguage()
+    {
+        using var play = new GameWorld();
+        var label = new UIText { text = "as it was" };
+        var text = new LocalizedText();
+        play.Add("label", default, label, text);
+        play.Step();
+        Assert.Equal("as it was", label.text);
+        text.key = "label_mm_b_on label_mm_b_off";
+        text.UpdateText();
+        Assert.Equal("On Off", label.text);
+        play.game.langText = 11;
+        LocalizationManager.instance.UpdateTextDatabases();
+        play.Step();
+        Assert.Equal("Aan Uit", label.text);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(14)]
