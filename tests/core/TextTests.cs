@@ -8,9 +8,7 @@ public class TextTests
 {
     static readonly string[] Languages = ["eng", "ger", "jap", "esp", "fra", "ita", "bra", "chi", "kor", "rus", "ned", "pol", "mex"];
 
-    /// <summary>Those with at least one file: then the others must be there too.</summary>
-    public static TheoryData<int> Written => [.. Enumerable.Range(1, Languages.Length).Where(language =>
-        typeof(LocalizationManager).Assembly.GetManifestResourceNames().Any(name => name.EndsWith($"_{Languages[language - 1]}.json")))];
+    public static TheoryData<int> EveryLanguage => [.. Enumerable.Range(1, Languages.Length)];
 
     static HashSet<string> Keys(string set, string language)
     {
@@ -19,7 +17,7 @@ public class TextTests
         return [.. Regex.Matches(reader.ReadToEnd(), "\"key\": \"([^\"]*)\"").Select(match => match.Groups[1].Value)];
     }
 
-    [Theory, MemberData(nameof(Written))]
+    [Theory, MemberData(nameof(EveryLanguage))]
     public void EveryLanguageHasEveryText(int language)
     {
         foreach (string set in new[] { "ui", "ach", "tpp", "names" })
@@ -39,7 +37,7 @@ public class TextTests
 
     static string Root([CallerFilePath] string thisFile = "") => Path.GetFullPath(Path.Combine(thisFile, "../../.."));
 
-    [Theory, MemberData(nameof(Written))]
+    [Theory, MemberData(nameof(EveryLanguage))]
     public void EveryRadioLineFitsItsWindow(int language)
     {
         using var play = new GameWorld();
