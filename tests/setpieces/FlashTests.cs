@@ -17,6 +17,7 @@ public class FlashTests
         Assert.Equal(0, veil.color.a);
         play.Step(5);
         Assert.Equal(peak, veil.color.a, 0.01f);
+        Assert.Equal(play.rail.owner.position.X, veil.owner.position.X, 0.1f);
         play.StepUntil(() => !flash.alive, frames / 60f);
     }
 

@@ -9,11 +9,10 @@ public static class FlashTemplates
         Boss = new("BossWhiteOut", o => o
             .Add(new FxWhiteFlashBoss { rendFlash = Veil(o), bossExplosionAmbientSetup = Moods.BossExplosion }));
 
-    /// <summary>Between the camera and all that flies.</summary>
     static SpriteRenderer Veil(SceneObject flash)
     {
         var veil = new SpriteRenderer { size = new(30, 20), surface = EffectPictures.Veil, color = Color.White * 1.6f };
-        flash.Child("Veil", at: new(0, 0, -12), build: v => v.Add(veil));
+        flash.Child("Veil", build: v => v.Add(veil).Add(new BeforeCamera(8)));
         return veil;
     }
 }
