@@ -101,6 +101,53 @@ public class HealthTests
         Assert.Equal((0, 0, 1), (play.Count<EnergyOrb>(), play.game.playerScore - score, StageManager.instance.enemiesKilled));
     }
 
+    [Fact]
+    public void ItsLastActIsNoEscape()
+    {
+        var (play, wave) = Wave(1);
+        using var _ = play;
+        wave[0].Get<Enm_Kill>()!.dontDestroyOnDeath = true;
+        wave[0].Hit(5);
+        play.Step(2);
+        Assert.True(wave[0].alive);
+        wave[0].position = new Vector3(-500, 0, 0);
+        play.Step(2);
+        Assert.False(wave[0].alive);
+        Assert.Equal((1, 0, 0), (StageManager.instance.enemiesKilled, StageManager.instance.enemiesMissed, play.game.achCheckEscaped));
+    }
+
+    [Theory]
+    [InlineData(false, true)]
+    [InlineData(true, false)]
+    public void AllOfAKindMustBeShotDown(bool oneCrashes, bool isGranted)
+    {
+        var (play, wave) = Wave(2);
+        using var _ = play;
+        StageManager.instance.crashersSpawned = 2;
+        foreach (var enemy in wave) enemy.Get<Enm_Kill>()!.achCountAsCrasher = true;
+        wave[0].Hit(5);
+        if (oneCrashes) wave[1].Get<Enm_HP_Manager>()!.Crashed();
+        else wave[1].Hit(5);
+        play.Step(2);
+        Assert.Equal(isGranted, play.game.GetAchievementStatus(13));
+    }
+
+    [Fact]
+    public void OnlyGroupsAreWaves()
+    {
+        var (play, wave) = Wave(2);
+        using var _ = play;
+        play.game.gameMode = 2;
+        var single = play.LetOut(dummy, new(0, 0, 0)).enmChildren[0];
+        play.Step(3);
+        foreach (var enemy in (SceneObject[])[single, .. wave])
+        {
+            enemy.Hit(5);
+            play.Step();
+        }
+        Assert.Equal((1, 15 + 1 + 15), (play.game.arcCountWaves, play.Count<EnergyOrb>()));
+    }
+
     /// <summary>The way of a real shot: fired, flown, landed.</summary>
     [Fact]
     public void TheShipShootsItDown()
