@@ -66,5 +66,13 @@ public abstract class EnemyBehaviour : Component
         if (gun < weapons.Length) weapons[gun].setActive = true;
     }
 
+    /// <summary>Every second one of a group fires a single time, from medium on, after so many ticks on the screen.</summary>
+    /// <param name="idle">Runs down from above 0.</param>
+    protected void FireOnce(ref float idle)
+    {
+        if (idle == 0 || !isInside || !Clock.CountDown(ref idle)) return;
+        if (serialNumber % 2 == 0 && difficulty > 1) Fire();
+    }
+
     protected void Sound(string group) => Audio.Play(group, owner.position);
 }

@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Comes to the aid of a boss: it glides to a node, then leaves in a wave and fires once on its way.</summary>
 public sealed class MovB01GradshipSupport : EnemyBehaviour
 {
-    const float WaveHeight = 30 * Lib.vadDistFac, IdleUntilShooting = 15;
+    const float WaveHeight = 30 * Lib.vadDistFac;
 
     public bool allowShooting = true;
 
@@ -13,8 +13,8 @@ public sealed class MovB01GradshipSupport : EnemyBehaviour
     public bool isBoss05Variant;
     public float targetSpeed = 40;
 
-    float delay, timer = IdleUntilShooting, prog, sinProg, baseY;
-    bool isLeaving, hasShot;
+    float delay, idleUntilShooting = 15, prog, sinProg, baseY;
+    bool isLeaving;
     Vector3 startPos, targetPos;
 
     protected override void OnStarted()
@@ -45,8 +45,6 @@ public sealed class MovB01GradshipSupport : EnemyBehaviour
         sinProg = (sinProg + prog * 25 * ticks) % 360;
         owner.position = owner.position with { Y = baseY + WaveHeight * MathF.Sin(sinProg * MathF.PI / 180) };
         MoveForward(Mathfx.Coserp(0.1f, targetSpeed, prog));
-        if (!isInside || hasShot || serialNumber % 2 != 0 || !CountDown(ref timer)) return;
-        hasShot = true;
-        if (allowShooting && difficulty > 1) Fire();
+        if (allowShooting) FireOnce(ref idleUntilShooting);
     }
 }
