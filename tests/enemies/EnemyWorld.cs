@@ -3,11 +3,12 @@ namespace Shardwake.Tests;
 /// <summary>Ways to let enemies out and to shoot at them.</summary>
 static class EnemyWorld
 {
-    /// <summary>The first stage without the enemies that wait in it.</summary>
+    /// <summary>The first stage without what waits in it.</summary>
     public static GameWorld Quiet(int difficulty = 1)
     {
         var play = new GameWorld(difficulty: difficulty);
-        foreach (var spawner in play.world.roots.Where(root => root.Get<Spawner>() != null).ToArray()) spawner.Destroy();
+        foreach (var root in play.world.roots.ToArray())
+            if (root.Get<Spawner>() != null || root.Get<Placer>() != null) root.Destroy();
         play.StepUntil(() => CameraManager.instance.isRunning);
         return play;
     }
