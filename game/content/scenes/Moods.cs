@@ -27,6 +27,51 @@ public static class Moods
         dimming = 0.55f,
     };
 
+    static readonly AmbientSetupClass spaceLater = Space with { setInstantly = false, fadeSpeed = 0.12f };
+
+    /// <summary>The sun stands behind the rings.</summary>
+    public static readonly AmbientSetupClass SpaceRings = spaceLater with
+    {
+        sunColor = Color.Hex(0xffc680),
+        sunIntensity = 2.2f,
+        gradientSky = Color.Hex(0x9c8cb0),
+        skyColor = new(1.5f, 1.05f, 0.75f),
+        fogColor = Color.Hex(0x3a2030),
+    };
+
+    /// <summary>Dust takes the warmth out of the light.</summary>
+    public static readonly AmbientSetupClass SpaceBelt = spaceLater with
+    {
+        sunColor = Color.Hex(0xdce8ff),
+        gradientSky = Color.Hex(0x6c9cb8),
+        gradientEquator = Color.Hex(0x40687c),
+        gradientGround = Color.Hex(0x203c4c),
+        skyColor = new(0.6f, 0.82f, 1.05f),
+        fogColor = Color.Hex(0x10303c),
+        fogEnd = 260,
+    };
+
+    public static readonly AmbientSetupClass SpaceOutpost = spaceLater with
+    {
+        sunColor = Color.Hex(0xffe8c8),
+        sunIntensity = 2.1f,
+        gradientSky = Color.Hex(0x8098e0),
+        gradientEquator = Color.Hex(0x5060a0),
+        skyColor = new(0.7f, 0.85f, 1.5f),
+        fogColor = Color.Hex(0x141c44),
+    };
+
+    /// <summary>The line of the fleet burns.</summary>
+    public static readonly AmbientSetupClass SpaceRush = spaceLater with
+    {
+        sunColor = Color.Hex(0xffb08c),
+        gradientSky = Color.Hex(0xa06c98),
+        gradientEquator = Color.Hex(0x80405c),
+        gradientGround = Color.Hex(0x502038),
+        skyColor = new(1.1f, 0.55f, 0.8f),
+        fogColor = Color.Hex(0x2c0c28),
+    };
+
     public static readonly AmbientSetupClass Desert = basis with
     {
         sunAngle = new(22, 40, 0),
