@@ -1,6 +1,7 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
 //          [--press 8@4,2@1-9,0=-1@3-5]   meanwhile with action 8 pressed at 4 s, 2 held from 1 to 9 s, axis 0 pushed
 //          [--pilot]   played by a pilot, without cutscenes
+//          [--difficulty 3]   easy is 1
 //          [--language 3]   with Japanese texts: the numbers are those of LocalizationManager
 // snapshot model NAME [--out DIR]     one of the models, templates or kinds of scenery from four sides, as Name or Class.Name
 // snapshot sheet CLASS [--out DIR]    all of a class with their names and numbers of triangles
@@ -64,6 +65,7 @@ var pilot = new Pilot();
 void Prepare(GameManager game)
 {
     game.cutscenesEnabled = !isPlayed;
+    game.difficulty = int.Parse(Option("difficulty", "1"));
     game.langText = int.Parse(Option("language", "1"));
     LocalizationManager.instance.UpdateTextDatabases();
 }

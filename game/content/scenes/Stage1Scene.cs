@@ -9,6 +9,8 @@ public static class Stage1Scene
         var stage = new StageScene(scene, Playlists.Stage1, Moods.Space, Skies.Space);
         stage.Scenery(start: new(-400, 8.829f, 0), "Stage1", "Stage1Far");
         stage.Squadrons("Stage1Squadrons");
+        foreach (float x in (ReadOnlySpan<float>)[526, 604]) stage.Place(ObstacleTemplates.Gate, new(x, 0, 0));
+
         stage.Trigger(300, new() { loadAmbientSetup = Moods.SpaceRings });
         stage.Trigger(380, new() { loadAmbientSetup = Moods.SpaceBelt, setCamSpeedFactor = 0.85f, setCamSpeedTransition = 0.1f });
         stage.Trigger(445, new() { loadAmbientSetup = Moods.SpaceOutpost, setCamSpeedFactor = 1, setCamSpeedTransition = 0.1f });

@@ -55,6 +55,13 @@ public sealed class StageScene
         foreach (string table in tables) scene.Add($"Scenery {table}", o => o.Add(new SceneryPlacer(table) { offsetUni = -start }));
     }
 
+    public void Place(Template thing, Vector3 at)
+    {
+        var made = thing.Build();
+        made.localPosition = at;
+        scene.Add(made);
+    }
+
     void AddArcade()
     {
         stage.arcadeModeMultiplierSystem = new ArcMultiplier();
