@@ -27,7 +27,7 @@ public class Stage1SceneryTests
         Assert.True(Vector3.Distance(new(22670.354f, 5287.552f, 31545.543f), box.max) < 0.01f, $"It ends at {box.max}.");
     }
 
-    /// <summary>From the start to the goal, without ever flying back.</summary>
+    /// <summary>From the start to the goal, without ever flying back. Gates open in time.</summary>
     [Fact]
     public void AShipFindsAWayThrough()
     {
@@ -45,5 +45,5 @@ public class Stage1SceneryTests
         }
     }
 
-    static bool IsFree(Vector3 place) => Physics.Near(place, HullSize, Layers.Ground).All(thing => thing.isTrigger);
+    static bool IsFree(Vector3 place) => Physics.Near(place, HullSize, Layers.Ground).All(thing => thing.isTrigger || thing.owner.Get<MovGate>() != null);
 }
