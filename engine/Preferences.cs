@@ -9,6 +9,7 @@ public sealed class Preferences
 {
     readonly string file;
     readonly Dictionary<string, object> values = [];
+    Task<bool> writing = Task.FromResult(true);
 
     public Preferences(string file)
     {
@@ -31,17 +32,26 @@ public sealed class Preferences
     public bool Has(string key) => values.ContainsKey(key);
     public void Delete(string key) => values.Remove(key);
 
-    /// <summary>False, and a line in the log, when it could not be written; the old file then stays.</summary>
-    public bool Save()
+    /// <summary>Writes the values of this moment in the background: a disk may take longer than a frame.</summary>
+    public void Save()
     {
-        if (file.Length == 0) return true;
+        if (file.Length == 0) return;
+        byte[] text = Text();
+        writing = writing.ContinueWith(_ => Write(text), TaskScheduler.Default);
+    }
+
+    /// <summary>Waits until all is written. False, and a line in the log, when the last could not be; the old file then stays.</summary>
+    public bool Finish() => writing.Result;
+
+    bool Write(byte[] text)
+    {
         try
         {
             if (Path.GetDirectoryName(file) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
             string fresh = file + ".new";
             using (var stream = File.Create(fresh))
             {
-                Write(stream);
+                stream.Write(text);
                 stream.Flush(flushToDisk: true);
             }
             File.Move(fresh, file, overwrite: true);
@@ -54,8 +64,9 @@ public sealed class Preferences
         }
     }
 
-    void Write(Stream stream)
+    byte[] Text()
     {
+        var stream = new MemoryStream();
         using var writer = new Utf8JsonWriter(stream, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
         writer.WriteStartObject();
         foreach (var (key, value) in values.OrderBy(pair => pair.Key, StringComparer.Ordinal))
@@ -69,6 +80,8 @@ public sealed class Preferences
             }
         }
         writer.WriteEndObject();
+        writer.Flush();
+        return stream.ToArray();
     }
 
     /// <summary>Always with a point or an exponent, which tells it from a whole number.</summary>

@@ -47,6 +47,8 @@ public sealed class SaveDataIO : Component
         optionsLoadOperationsExecuted++;
     }
 
+    protected override void OnDestroyed() => preferences.Finish();
+
     static bool IsLocal(bool forceLocal) => forceLocal || GameManager.instance.androidLoginType != GameManager.AndroidLoginType.None;
 
     void Write<T>() where T : KeptAttribute

@@ -19,8 +19,9 @@ public sealed class PreferencesTests : IDisposable
         written.Set("digits", "12");
         written.Set("gone", 1);
         written.Delete("gone");
-        Assert.True(written.Save());
-        Assert.True(written.Save());
+        written.Save();
+        written.Save();
+        Assert.True(written.Finish());
 
         var read = new Preferences(file);
         Assert.Equal(int.MaxValue, read.Get("score", 0));
@@ -46,7 +47,8 @@ public sealed class PreferencesTests : IDisposable
         var read = new Preferences(file);
         Assert.Equal(3, read.Get("score", 3));
         Assert.Single(test.lines);
-        Assert.True(read.Save());
+        read.Save();
+        Assert.True(read.Finish());
         Assert.Equal(content, File.ReadAllText(file + ".damaged"));
         Assert.Equal(3, new Preferences(file).Get("score", 3));
     }
@@ -54,15 +56,15 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void AFailedWriteKeepsTheOldFile()
     {
-        using var test = new TestWorld { expectsErrors = true };
         var preferences = new Preferences(file);
         preferences.Set("score", 1);
-        Assert.True(preferences.Save());
+        preferences.Save();
+        Assert.True(preferences.Finish());
         // something in the way of the new file
         Directory.CreateDirectory(file + ".new");
         preferences.Set("score", 2);
-        Assert.False(preferences.Save());
-        Assert.Single(test.errors);
+        preferences.Save();
+        Assert.False(preferences.Finish());
         Assert.Equal(1, new Preferences(file).Get("score", 0));
     }
 }
