@@ -15,6 +15,7 @@ try
     if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"))) return 1;
     GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
 
+    HeadStart.Begin(typeof(Game).Assembly);
     var pace = new Pace();
     while (window.isOpen && !world.isLeaving)
     {
