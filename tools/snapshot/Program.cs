@@ -54,7 +54,7 @@ if (args is ["lineup", var kind, var place, ..])
     return 0;
 }
 
-if (StageTable.stages.FirstOrDefault(s => s.scene == args.FirstOrDefault() || s.id.ToString() == args.FirstOrDefault()) is not { } stage)
+if (StageTable.Find(args.FirstOrDefault()) is not { } stage)
     return Fail("snapshot SCENE or stage id, one of " + string.Join(", ", StageTable.stages.Select(s => $"{s.scene} ({s.id})")));
 
 int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];

@@ -13,9 +13,7 @@ layout(location = 8) in vec4 emission;
 layout(location = 9) in vec2 offset;
 layout(location = 10) in uvec2 lampList;
 
-uniform samplerCube sky;
-
-out vec3 place, facing, ownPlace, ownFacing, extra, haze;
+out vec3 place, facing, ownPlace, ownFacing, extra;
 out vec4 base;
 out float shine;
 flat out vec2 shift;
@@ -32,9 +30,6 @@ void main()
     vec3 yz = cross(y, z);
     facing = (normal.x * yz + normal.y * cross(z, x) + normal.z * cross(x, y)) * (dot(x, yz) < 0.0 ? -1.0 : 1.0);
 
-    haze = fog.rgb;
-    if (fogRange.z > 0.0) haze = mix(haze, toLinear(textureLod(sky, place - eye.xyz, 5.0).rgb * skyTint.rgb), fogRange.z);
-
     base = vec4(toLinear(color.rgb * tint.rgb), color.a * tint.a);
     extra = toLinear(emission.rgb);
     shine = glow;
@@ -48,9 +43,10 @@ void main()
 #ifdef FRAGMENT
 uniform sampler2D picture;
 uniform sampler2DShadow shade;
+uniform samplerCube sky;
 uniform float added, covers; // additive, solid
 
-in vec3 place, facing, ownPlace, ownFacing, extra, haze;
+in vec3 place, facing, ownPlace, ownFacing, extra;
 in vec4 base;
 in float shine;
 flat in vec2 shift;
@@ -108,6 +104,11 @@ vec4 pictureHere()
     return texture(picture, at / look.w * vec2(1.0, -1.0) + 0.5 + shift);
 }
 
+vec3 haze()
+{
+    return mix(fog.rgb, toLinear(textureLod(sky, place - eye.xyz, 5.0).rgb * skyTint.rgb), fogRange.z);
+}
+
 void main()
 {
     vec4 color = base;
@@ -138,7 +139,7 @@ void main()
         veil = max(veil, lost * 0.4);
     }
     vec3 sum = color.rgb * (light + shine) + extra;
-    sum = mix(sum, haze * (1.0 - added), look.y * veil);
+    sum = mix(sum, haze() * (1.0 - added), look.y * veil);
     float cover = max(color.a, covers);
     result = vec4(sum * cover, cover * (1.0 - added));
 }

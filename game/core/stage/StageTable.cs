@@ -28,6 +28,9 @@ public static class StageTable
 
     public static Stage? Find(int id) => byId.GetValueOrDefault(id);
 
+    /// <summary>By id or by the name of its scene.</summary>
+    public static Stage? Find(string? name) => stages.FirstOrDefault(stage => stage.scene == name || stage.id.ToString() == name);
+
     /// <summary>1 to 6 in the main mission's flights, not at their bosses.</summary>
     public static int? MissionStage(int id) => Find(id) is { kind: StageKind.Mission } stage ? stage.number : null;
 

@@ -1,0 +1,102 @@
+using System.Diagnostics;
+using Shardwake.Tools;
+
+namespace Shardwake.Bench;
+
+/// <summary>A stage flown to its goal by a pilot: what its logic costs, and every few seconds what its pictures cost.</summary>
+sealed class Flight : IDisposable
+{
+    const int Width = 1280, Height = 720, FramesBetweenPictures = 300, PicturesInRow = 15, MostSeconds = 600;
+
+    readonly Window window = new("", Width, Height, isHidden: true);
+    readonly SceneView view;
+    readonly World world = new();
+    readonly IDisposable? speakers;
+    readonly Pilot pilot = new();
+    readonly double load, firstPicture;
+
+    double logic, worst, worstAt, pause, submit, shown;
+    long memory;
+    int frames, pictures, drawCalls;
+
+    /// <param name="stage">The first thing that a fresh process does, or the time to the first picture means nothing.</param>
+    public Flight(Stage stage)
+    {
+        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        view = new SceneView(window.gl) { isAdaptive = true };
+        speakers = Audio.Open(SoundBank.All.Values, Music.Find);
+        long start = Stopwatch.GetTimestamp();
+        Game.Start(world, stage.id, prepare: game => game.cutscenesEnabled = false);
+        load = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        world.Step();
+        Draw();
+        firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
+        (submit, shown, pictures) = (0, 0, 0);
+        // A player needs longer for the first seconds than this flight.
+        HeadStart.Begin(typeof(Game).Assembly).Join();
+    }
+
+    bool isOver => !CameraManager.exists || CameraManager.instance.entCenterHandler is not { ctStageGoalReached: false };
+
+    public void Fly()
+    {
+        while (!isOver && frames < MostSeconds * 60)
+        {
+            pilot.Act();
+            Step();
+            if (frames % FramesBetweenPictures != 0) continue;
+            for (int i = 0; i < PicturesInRow; i++) Draw();
+        }
+    }
+
+    public void Print()
+    {
+        double seconds = frames / 60.0;
+        Line("start to first picture", $"{firstPicture:0.00} s", "under 2 s");
+        Line("scene load", $"{load:0.00} s", "under 1 s");
+        Line("flown", $"{seconds:0} s", "");
+        Line("headless speed", $"{seconds / logic:0} x real time", "over 60");
+        Line("worst logic frame", $"{worst * 1000:0.0} ms at {worstAt:0} s", "under 4 ms");
+        Line("memory made", $"{memory / seconds / 1e6:0.00} MB a second", "under 1 MB");
+        Line("longest collection pause", $"{pause * 1000:0.0} ms", "under 2 ms");
+        Line("draw calls, at most", $"{drawCalls}", "under 150");
+        Line("time to submit", $"{submit / pictures * 1000:0.0} ms", "under 2 ms");
+        Line("pictures a second", $"{pictures / shown:0} at {view.scale:0%} size", "over 30");
+
+        static void Line(string figure, FormattableString value, string aim) =>
+            Console.WriteLine($"{figure,-28}{FormattableString.Invariant(value),-26}{aim}");
+    }
+
+    public void Dispose()
+    {
+        speakers?.Dispose();
+        world.Dispose();
+        view.Dispose();
+        window.Dispose();
+    }
+
+    void Step()
+    {
+        long made = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
+        var paused = GC.GetTotalPauseDuration();
+        world.Step();
+        double took = Stopwatch.GetElapsedTime(start).TotalSeconds;
+        pause = Math.Max(pause, (GC.GetTotalPauseDuration() - paused).TotalSeconds);
+        memory += GC.GetAllocatedBytesForCurrentThread() - made;
+        logic += took;
+        frames++;
+        if (took > worst) (worst, worstAt) = (took, frames / 60.0);
+    }
+
+    void Draw()
+    {
+        long start = Stopwatch.GetTimestamp();
+        view.Draw(world, new PictureArea(0, 0, Width, Height));
+        submit += Stopwatch.GetElapsedTime(start).TotalSeconds;
+        window.Show();
+        window.gl.Finish();
+        shown += Stopwatch.GetElapsedTime(start).TotalSeconds;
+        drawCalls = Math.Max(drawCalls, view.drawCalls);
+        pictures++;
+    }
+}
