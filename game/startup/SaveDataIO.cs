@@ -10,12 +10,18 @@ public sealed class SaveDataIO : Component
     public int optionsSaveOperationsExecuted, optionsLoadOperationsExecuted;
 
     protected override void OnCreated() => World.current.quitting += SaveAtExit;
-    protected override void OnDestroyed() => World.current.quitting -= SaveAtExit;
+
+    protected override void OnDestroyed()
+    {
+        World.current.quitting -= SaveAtExit;
+        preferences.Finish();
+    }
 
     /// <summary>Not before the old progress is there, or it would be lost.</summary>
     void SaveAtExit()
     {
         if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress(false);
+        preferences.Finish();
     }
 
     /// <param name="forceLocal">Also when the player has not chosen where to keep it.</param>
@@ -46,8 +52,6 @@ public sealed class SaveDataIO : Component
         if (languages != (game.langText, game.langSpeech)) LocalizationManager.instance.UpdateTextDatabases();
         optionsLoadOperationsExecuted++;
     }
-
-    protected override void OnDestroyed() => preferences.Finish();
 
     static bool IsLocal(bool forceLocal) => forceLocal || GameManager.instance.androidLoginType != GameManager.AndroidLoginType.None;
 
