@@ -23,7 +23,20 @@ public static class HeadStart
         {
             if (type.ContainsGenericParameters) continue;
             foreach (var method in type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own & ~BindingFlags.Static)))
-                if (!method.IsAbstract && !method.ContainsGenericParameters) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                if (!method.IsAbstract && !method.ContainsGenericParameters) Compile(method);
+        }
+    }
+
+    /// <summary>Some are for other processors or systems only.</summary>
+    static void Compile(MethodBase method)
+    {
+        try
+        {
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+        catch (Exception)
+        {
+            // It fails again, where it can be seen, if it is ever called.
         }
     }
 }
