@@ -8,15 +8,17 @@ public class Stage1Tests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void ThePilotFliesFromStartToGoal(int difficulty)
+    public void ThePilotFliesFromStartToGoalAndOnceMore(int difficulty)
     {
         using var play = new GameWorld(difficulty: difficulty);
         var (pilot, stage) = (new Pilot(), StageManager.instance);
+        play.game.sceneLoaderAsync.onlyStage = 110;
         play.StepUntil(seconds: 200, condition: () =>
         {
             pilot.Act();
-            return play.game.currentStage == 111;
+            return StageManager.exists && StageManager.instance != stage;
         });
+        Assert.Equal(110, play.game.currentStage);
         Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
     }
 
