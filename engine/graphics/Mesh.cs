@@ -11,11 +11,15 @@ public sealed class Mesh
     public readonly int[] indices;
     public readonly Bounds bounds;
 
+    /// <summary>The indices from here on can be left out of coarse pictures.</summary>
+    public int detailsFrom { get; init; }
+
     public Mesh(string name, Vertex[] vertices, int[] indices)
     {
         this.name = name;
         this.vertices = vertices;
         this.indices = indices;
+        detailsFrom = indices.Length;
         if (vertices.Length == 0) return;
         Vector3 min = vertices[0].position, max = min;
         foreach (var vertex in vertices)

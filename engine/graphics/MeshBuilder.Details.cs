@@ -13,6 +13,7 @@ public sealed partial class MeshBuilder
             int start = faces.Count;
             Box(Vector3.Zero, new Vector3(width, height, length));
             Settle(start, at, turn);
+            for (int i = start; i < faces.Count; i++) faces[i] = faces[i] with { isDetail = true };
         }
         newest = part;
         return this;

@@ -8,6 +8,9 @@ public sealed partial class MeshBuilder(string name)
 {
     readonly record struct Face(Vector3 a, Vector3 b, Vector3 c, Color color, float glow)
     {
+        /// <summary>Nobody misses it in a coarse picture.</summary>
+        public bool isDetail { get; init; }
+
         public Vector3 cross => Vector3.Cross(b - a, c - a);
 
         public Face Flipped => this with { b = c, c = b };
@@ -66,7 +69,7 @@ public sealed partial class MeshBuilder(string name)
         for (int i = 0; i < model.indices.Length; i += 3)
         {
             Vertex a = model.vertices[model.indices[i]], b = model.vertices[model.indices[i + 1]], c = model.vertices[model.indices[i + 2]];
-            faces.Add(new Face(a.position, b.position, c.position, a.color, a.glow));
+            faces.Add(new Face(a.position, b.position, c.position, a.color, a.glow) { isDetail = i >= model.detailsFrom });
         }
         return this;
     }
@@ -112,8 +115,10 @@ public sealed partial class MeshBuilder(string name)
     {
         var known = new Dictionary<Vertex, int>();
         var indices = new List<int>(faces.Count * 3);
-        foreach (var face in faces)
+        int detailsFrom = int.MaxValue;
+        foreach (var face in faces.OrderBy(face => face.isDetail))
         {
+            if (face.isDetail) detailsFrom = Math.Min(detailsFrom, indices.Count);
             // tips and poles leave triangles without area
             if (face.cross.LengthSquared() < 1e-16f) continue;
             var normal = Vector3.Normalize(face.cross);
@@ -125,7 +130,7 @@ public sealed partial class MeshBuilder(string name)
                 indices.Add(index);
             }
         }
-        return new Mesh(name, [.. known.Keys], [.. indices]);
+        return new Mesh(name, [.. known.Keys], [.. indices]) { detailsFrom = Math.Min(detailsFrom, indices.Count) };
     }
 
     MeshBuilder Move(in Matrix4x4 to, int start = 0)

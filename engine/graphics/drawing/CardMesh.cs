@@ -8,13 +8,14 @@ sealed unsafe class CardMesh : IDisposable
 {
     readonly GL gl;
     readonly uint array, vertices, indices;
-    readonly uint count;
+    readonly uint count, coarseCount;
     readonly List<MeshBatch> batches = [];
 
     public CardMesh(GL gl, Mesh mesh)
     {
         this.gl = gl;
         count = (uint)mesh.indices.Length;
+        coarseCount = (uint)mesh.detailsFrom;
         array = gl.GenVertexArray();
         gl.BindVertexArray(array);
         vertices = gl.GenBuffer();
@@ -44,7 +45,7 @@ sealed unsafe class CardMesh : IDisposable
     }
 
     /// <summary>The instances are in the bound buffer, beginning there.</summary>
-    public void Draw(int instancesAt, int instanceCount)
+    public void Draw(int instancesAt, int instanceCount, bool hasDetails)
     {
         gl.BindVertexArray(array);
         uint size = (uint)sizeof(MeshInstance);
@@ -52,7 +53,7 @@ sealed unsafe class CardMesh : IDisposable
             gl.VertexAttribPointer(4 + i, 4, VertexAttribPointerType.Float, false, size, (void*)(instancesAt + i * 16));
         gl.VertexAttribPointer(9, 2, VertexAttribPointerType.Float, false, size, (void*)(instancesAt + 80));
         gl.VertexAttribIPointer(10, 2, VertexAttribIType.UnsignedInt, size, (void*)(instancesAt + 88));
-        gl.DrawElementsInstanced(PrimitiveType.Triangles, count, DrawElementsType.UnsignedInt, null, (uint)instanceCount);
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, hasDetails ? count : coarseCount, DrawElementsType.UnsignedInt, null, (uint)instanceCount);
     }
 
     public void Dispose()

@@ -11,6 +11,7 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
     readonly List<MeshBatch> waiting = [];
 
     public int drawCalls { get; private set; }
+    public bool hasDetails { get; set; } = true;
 
     public void Begin()
     {
@@ -61,7 +62,7 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
         if (batch.surface.isTwoSided) gl.Disable(EnableCap.CullFace);
         else gl.Enable(EnableCap.CullFace);
         gl.FrontFace(batch.isMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        batch.mesh.Draw(stream.Write(batch.span), batch.span.Length);
+        batch.mesh.Draw(stream.Write(batch.span), batch.span.Length, hasDetails);
         batch.Clear();
         drawCalls++;
     }

@@ -29,7 +29,7 @@ sealed class ScenePass : IDisposable
 
     public int drawCalls => meshes.drawCalls + quads.drawCalls + sky.drawCalls;
 
-    public void Draw(World world, Target target, bool hasShadows)
+    public void Draw(World world, Target target, bool hasShadows, bool hasDetails)
     {
         target.Bind();
         var fog = world.atmosphere.fog.linear;
@@ -54,6 +54,7 @@ sealed class ScenePass : IDisposable
         gl.Disable(EnableCap.Blend);
         pictures.Sweep();
         meshes.Begin();
+        meshes.hasDetails = hasDetails;
         quads.Begin(frame);
         sky.Begin(world.atmosphere);
         if (hasShadows)

@@ -79,7 +79,7 @@ public sealed class SceneView : IDisposable
     {
         scene.Resize(width, height);
         if (quality.isSmooth) smooth.Resize(width, height);
-        pass.Draw(world, quality.isSmooth ? smooth : scene, quality.hasShadows);
+        pass.Draw(world, quality.isSmooth ? smooth : scene, quality.hasShadows, quality.hasDetails);
         if (quality.isSmooth) smooth.CopyTo(scene);
     }
 
