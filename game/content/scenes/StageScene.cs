@@ -83,7 +83,8 @@ public sealed class StageScene
     public void Squadrons(string table)
     {
         Spawner? before = null;
-        foreach (var squadron in Squadron.Read(table)) before = Add(squadron, before);
+        foreach (var squadron in Squadron.Read(table))
+            if (squadron.difficulty <= GameManager.instance.difficulty) before = Add(squadron, before);
     }
 
     Spawner Add(Squadron squadron, Spawner? before)

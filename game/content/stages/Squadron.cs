@@ -3,6 +3,9 @@ namespace Shardwake;
 /// <summary>A group of enemies in a stage's table. Its line and its way are seen from its place.</summary>
 public sealed record Squadron(Template enemy, Vector2 place, int amount, Vector2 line, Vector2[] way)
 {
+    /// <summary>On lower difficulties it stays away: 1 to 3.</summary>
+    public int difficulty { get; init; }
+
     /// <summary>It comes when the one above it has gone.</summary>
     public bool waits { get; init; }
 
@@ -16,12 +19,13 @@ public sealed record Squadron(Template enemy, Vector2 place, int amount, Vector2
     {
         var parts = line.Split(',').Select(PlainTable.Words).ToArray();
         if (parts[0] is not [.. var marks, var enemy, var x, var y]) throw new FormatException("A squadron has an enemy and a place.");
-        if (marks.FirstOrDefault(mark => mark is not ("then" or "left")) is { } unknown) throw new FormatException($"There is no mark \"{unknown}\".");
+        if (marks.FirstOrDefault(mark => mark is not ("then" or "left" or "medium" or "hard")) is { } unknown) throw new FormatException($"There is no mark \"{unknown}\".");
 
         string[] row = parts.Length > 1 ? parts[1] : ["1"];
         if (!int.TryParse(row[0], out int amount) || amount < 1) throw new FormatException($"\"{row[0]}\" should say how many they are.");
         return new Squadron(EnemyTemplates.Find(enemy), Point([x, y]), amount, row.Length == 1 ? default : Point(row[1..]), [.. parts.Skip(2).Select(Point)])
         {
+            difficulty = marks.Contains("hard") ? 3 : marks.Contains("medium") ? 2 : 1,
             waits = marks.Contains("then"),
             comesFromLeft = marks.Contains("left"),
         };
