@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Shardwake.Engine;
 
 /// <summary>Smooth gradient noise, 0 to 1.</summary>
@@ -12,6 +14,8 @@ public static class Noise
         return Math.Clamp(0.5f + Mix(low, high, v) * 0.7071f, 0, 1);
     }
 
+    /// <summary>Skies ask for millions of these before the first picture: the usual quick first compilation would slow the start.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static float At(Vector3 p)
     {
         int x = (int)MathF.Floor(p.X), y = (int)MathF.Floor(p.Y), z = (int)MathF.Floor(p.Z);
