@@ -87,6 +87,7 @@ public sealed class Enm_HP_Manager : Component
     void Flinch()
     {
         hitFlash?.DoHitFlash();
+        Audio.Play(Sounds.EnemyHit, owner.position);
         invulTimer = invulTimerDefault;
     }
 
