@@ -7,14 +7,18 @@ public sealed class DisableSceneObjectOnStart : Component
 {
     public SceneObject[] goToDisable = [];
 
-    const int FramesToBegin = 2;
+    /// <summary>Frames that they stay at least; an intro needs two to begin.</summary>
+    public int ticksToWait = 2;
 
-    protected override void OnStarted() => StartRoutine(WaitForIntroCutsceneEnd());
+    /// <summary>Without it they stay no longer than that.</summary>
+    public bool waitForIntroCutsceneEnd = true;
 
-    IEnumerator WaitForIntroCutsceneEnd()
+    protected override void OnStarted() => StartRoutine(Disable());
+
+    IEnumerator Disable()
     {
-        yield return Wait.Frames(FramesToBegin);
-        yield return Wait.Until(() => !CameraManager.instance.cutsceneActive);
+        yield return Wait.Frames(ticksToWait);
+        if (waitForIntroCutsceneEnd) yield return Wait.Until(() => !CameraManager.instance.cutsceneActive);
         foreach (var item in goToDisable) item.active = false;
     }
 }

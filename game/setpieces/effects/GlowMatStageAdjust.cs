@@ -1,0 +1,13 @@
+namespace Shardwake;
+
+/// <summary>Gives something another surface in the fifth stage of the main mission.</summary>
+public sealed class GlowMatStageAdjust : Component
+{
+    [Needed] public Renderer rendTarget = null!;
+    [Needed] public Surface matForStage5 = null!;
+
+    protected override void OnStarted()
+    {
+        if (StageTable.MissionStage(StageManager.instance.stageID) == 5) rendTarget.surface = matForStage5;
+    }
+}
