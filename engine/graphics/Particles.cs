@@ -67,6 +67,7 @@ public sealed class Particles(ParticleStyle style) : Renderer
     {
         base.OnEnabled();
         Clear();
+        dice = Seed(owner.position);
         if (playsAtOnce) Play();
     }
 
@@ -151,6 +152,13 @@ public sealed class Particles(ParticleStyle style) : Renderer
     }
 
     float Range((float min, float max) range) => range.min + (range.max - range.min) * Dice();
+
+    /// <summary>No two bursts look the same, unless they are at the same place.</summary>
+    static uint Seed(Vector3 place)
+    {
+        uint mixed = (BitConverter.SingleToUInt32Bits(place.X) * 31 + BitConverter.SingleToUInt32Bits(place.Y)) * 0x9e3779b1;
+        return mixed ^ mixed >> 15;
+    }
 
     /// <summary>Its own, so that a changed effect doesn't change the flight.</summary>
     float Dice()

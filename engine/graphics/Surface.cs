@@ -12,6 +12,8 @@ public sealed record Surface(string name)
     public bool isLit { get; init; } = true;
     public bool isFogged { get; init; } = true;
     public bool isTwoSided { get; init; }
+    /// <summary>No light and no smoke in front of it hides it; solid things still do.</summary>
+    public bool isOnTop { get; init; }
 
     public static readonly Surface Solid = new("solid");
     public static readonly Surface Glass = new("glass") { blend = Blend.Transparent };

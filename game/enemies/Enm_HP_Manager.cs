@@ -35,6 +35,10 @@ public sealed class Enm_HP_Manager : Component
 
     [Needed] public Enm_Kill killScript = null!;
     public HitFlash? hitFlash;
+    public HitJolt? hitJolt;
+
+    /// <summary>The way of the last hit, of length 1, or 0 when there was none.</summary>
+    public Vector3 lastHitWay { get; private set; }
 
     public Spawner? parentSpawnerScript => parentSpawner?.Get<Spawner>();
 
@@ -70,7 +74,7 @@ public sealed class Enm_HP_Manager : Component
     {
         if (contact.tag != "Bullet" || invulTimer > 0 || !alive || contact.obj.Get<BulletStats>() is not { } shot) return;
         if (invulnerableToNormalShots && !shot.isChargeShot) return;
-        Flinch();
+        Flinch(contact.obj.forward);
         CheckHealth();
         enemyHP = Math.Clamp(enemyHP - shot.strength, 0, MostHealth);
     }
@@ -79,14 +83,17 @@ public sealed class Enm_HP_Manager : Component
     public void BeTouched(Contact contact)
     {
         if (contact.tag != "ForceShard" || invulTimer > 0 || !alive) return;
-        Flinch();
+        Flinch(owner.position - contact.obj.position);
         enemyHP -= forceTouchStrength;
         CheckHealth();
     }
 
-    void Flinch()
+    void Flinch(Vector3 way)
     {
+        way.Z = 0;
+        lastHitWay = way == default ? default : Vector3.Normalize(way);
         hitFlash?.DoHitFlash();
+        hitJolt?.Push(lastHitWay);
         Audio.Play(Sounds.EnemyHit, owner.position);
         invulTimer = invulTimerDefault;
     }

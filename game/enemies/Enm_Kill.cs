@@ -9,7 +9,10 @@ public sealed partial class Enm_Kill : Component
     /// <summary>A shake of the camera, 1 to 12.</summary>
     public int screenShakeOnDeath;
 
-    /// <summary>Explosions, debris, drops.</summary>
+    /// <summary>How it bursts: away from what has hit it.</summary>
+    public Template? explosion;
+
+    /// <summary>What else it leaves.</summary>
     public CreateObject[] spawnObjects = [];
     public Action? onDeathEvent;
     public SceneObject? activateOnDeath, deactivateOnDeath;
@@ -48,6 +51,7 @@ public sealed partial class Enm_Kill : Component
         game.perlinHandler.PerlinShake(screenShakeOnDeath);
         if (killBulletsOnDeath) stage.ExecKillBullets();
         if (!(destroyOnKillBullets && stage.killBullets)) LeaveOrbs();
+        Explode();
         foreach (var follower in spawnObjects) follower.Create();
         onDeathEvent?.Invoke();
         if (!dontDisableCollidersOnDeath)
@@ -57,6 +61,13 @@ public sealed partial class Enm_Kill : Component
         if (activateOnDeath != null) activateOnDeath.active = true;
         if (deactivateOnDeath != null) deactivateOnDeath.active = false;
         if (!dontDestroyOnDeath) Pool.Despawn(owner);
+    }
+
+    void Explode()
+    {
+        var at = owner.position with { Z = 0 };
+        if (explosion != null) Pool.Spawn(explosion, at, Turn.Between(Vector3.UnitZ, hpManager?.lastHitWay ?? default));
+        if (lastSurvivor && hpManager is { spawnAmountMax: > 1 }) Pool.Spawn(EffectTemplates.LastOfGroup, at);
     }
 
     void CountForAchievement()

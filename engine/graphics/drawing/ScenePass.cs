@@ -12,7 +12,7 @@ sealed class ScenePass : IDisposable
     readonly SkyPass sky;
     readonly ShadowPass shadows;
     readonly LampPicker lamps = new();
-    readonly List<(float depth, Renderer renderer)> veils = [];
+    readonly List<(float depth, Renderer renderer)> veils = [], tops = [];
     readonly List<Renderer> lights = [];
     readonly uint frameBuffer;
 
@@ -70,8 +70,9 @@ sealed class ScenePass : IDisposable
         gl.DepthMask(false);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        DrawVeils();
+        DrawVeils(veils);
         DrawLights();
+        DrawVeils(tops);
     }
 
     public void Dispose()
@@ -88,6 +89,7 @@ sealed class ScenePass : IDisposable
     void Sort(World world, in FrameBlock frame)
     {
         veils.Clear();
+        tops.Clear();
         lights.Clear();
         var frustum = new Frustum(frame.viewProjection);
         var (eye, forward) = (frame.eye.AsVector3(), frame.viewForward.AsVector3());
@@ -99,12 +101,12 @@ sealed class ScenePass : IDisposable
             if (!frustum.Sees(bounds)) continue;
             if (blend == Blend.Additive) lights.Add(renderer);
             else if (blend == Blend.Solid && renderer is MeshRenderer mesh) Add(mesh);
-            else veils.Add((Vector3.Dot(renderer.middle - eye, forward), renderer));
+            else (renderer.surface.isOnTop ? tops : veils).Add((Vector3.Dot(renderer.middle - eye, forward), renderer));
         }
     }
 
     /// <summary>What covers others is drawn from the back to the front.</summary>
-    void DrawVeils()
+    void DrawVeils(List<(float depth, Renderer renderer)> veils)
     {
         veils.Sort(static (a, b) => b.depth.CompareTo(a.depth));
         MeshRenderer? before = null;

@@ -3,6 +3,9 @@ namespace Shardwake;
 /// <summary>The pieces that effects are put together from. Chance is drawn anew for each life.</summary>
 static class EffectParts
 {
+    /// <summary>So long the white core alone is seen.</summary>
+    const float CoreSeconds = 0.03f;
+
     /// <summary>A glow that swells and goes out.</summary>
     public static SceneObject Flash(this SceneObject effect, Color color, float size, float seconds = 0.15f, float delay = 0,
         Surface? shape = null) =>
@@ -25,8 +28,8 @@ static class EffectParts
     public static SceneObject Burst(this SceneObject effect, ParticleStyle style, Surface? surface = null) =>
         effect.Add(new Particles(style) { surface = surface ?? Surface.Light });
 
-    /// <summary>Long thin streaks that slow down.</summary>
-    public static SceneObject Sparks(this SceneObject effect, Color color, int count, float speed, float size = 0.06f) =>
+    /// <summary>Long thin streaks that slow down; with a narrow spread they fly forward.</summary>
+    public static SceneObject Sparks(this SceneObject effect, Color color, int count, float speed, float size = 0.06f, float spread = 180) =>
         effect.Burst(new ParticleStyle
         {
             burst = count,
@@ -38,14 +41,28 @@ static class EffectParts
             endColor = color.WithAlpha(0) * 0.3f,
             drag = 2.5f,
             streak = 0.07f,
+            spread = spread,
         });
+
+    /// <summary>Burning bits that draw their fire behind them.</summary>
+    public static SceneObject Streamers(this SceneObject effect, Color color, int count, float speed, float width = 0.2f)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            float seconds = Rng.Range(0.4f, 0.8f);
+            effect.Child("Streamer", build: o => o
+                .Add(new TrailRenderer { width = width, seconds = 0.16f, color = color })
+                .Add(new Flare { seconds = seconds, speed = Onward() * speed * Rng.Range(0.6f, 1) }));
+        }
+        return effect;
+    }
 
     /// <summary>Pieces that fly off tumbling and shrink away.</summary>
     public static SceneObject Debris(this SceneObject effect, Mesh[] meshes, int count, float speed, float size = 1)
     {
         for (int i = 0; i < count; i++)
         {
-            var way = Rng.Direction();
+            var way = Onward();
             effect.Child("Piece", at: way * 0.3f * size, turn: Rng.Direction() * 180, build: o => o
                 .Add(new MeshRenderer(Rng.Pick(meshes)))
                 .Add(new Flare
@@ -53,6 +70,7 @@ static class EffectParts
                     size = size * Rng.Range(0.8f, 2),
                     endSize = 0,
                     fades = false,
+                    delay = CoreSeconds,
                     seconds = Rng.Range(0.6f, 1.3f),
                     speed = way * speed * Rng.Range(0.4f, 1),
                     spin = Rng.Direction() * 600,
@@ -60,4 +78,7 @@ static class EffectParts
         }
         return effect;
     }
+
+    /// <summary>Any way, but rather forward than back.</summary>
+    static Vector3 Onward() => Rng.Direction() + Vector3.UnitZ * 0.5f;
 }

@@ -3,20 +3,30 @@ namespace Shardwake;
 /// <summary>What blows up, sparks and flashes. Each ends by itself.</summary>
 public static class EffectTemplates
 {
-    static readonly Color WhiteHot = new(2.4f, 2.2f, 1.8f), Fire = new(1.9f, 1.25f, 0.55f), Ash = new(0.12f, 0.1f, 0.12f, 0.6f);
+    static readonly Color WhiteHot = new(2.4f, 2.2f, 1.8f), Fire = new(1.8f, 1, 0.36f), Embers = new(0.9f, 0.16f, 0.06f, 0),
+        Smoke = new(0.46f, 0.36f, 0.4f, 0.5f), Grit = new(0.5f, 0.43f, 0.42f, 0.4f);
     static readonly Color Cyan = new(0.8f, 1.6f, 1.9f), Red = new(1.9f, 0.5f, 0.8f), Green = new(0.5f, 1.7f, 1.05f),
         Blue = new(1.3f, 1.5f, 1.9f);
 
     public static readonly Template
-        SmallExplosion = new("SmallExplosion", o => Blast(o, 0.9f).Debris(DebrisModels.Enemy, 3, speed: 4)),
-        Explosion = new("Explosion", o => Blast(o, 1.6f).Debris(DebrisModels.Enemy, 7, speed: 6, size: 1.3f)),
-        BigExplosion = new("BigExplosion", o => Blast(o, 3.2f).Debris(DebrisModels.Enemy, 14, speed: 9, size: 2.2f)
+        SmallExplosion = new("SmallExplosion", o => Blast(o, 0.9f).Debris(DebrisModels.Enemy, 5, speed: 6, size: 1.2f)),
+        Explosion = new("Explosion", o => Blast(o, 1.5f).Debris(DebrisModels.Enemy, 8, speed: 8, size: 1.6f).Streamers(Fire, 3, speed: 9)),
+        BigExplosion = new("BigExplosion", o => Blast(o, 2.8f).Debris(DebrisModels.Enemy, 16, speed: 11, size: 2.4f).Streamers(Fire, 7, speed: 13, width: 0.3f)
             .Flash(WhiteHot, 12, 0.25f, shape: EffectPictures.Star)
-            .Ring(Fire, 13, 0.8f, delay: 0.1f)),
-        RockExplosion = new("RockExplosion", o => Blast(o, 0.8f).Debris(DebrisModels.Rock, 8, speed: 4, size: 1.2f)),
+            .Ring(Fire * 0.5f, 14, 0.6f, delay: 0.08f)),
+        RockExplosion = new("RockExplosion", o => Dust(o, 1.1f).Debris(DebrisModels.Rock, 12, speed: 6, size: 1.5f)),
         PlayerExplosion = new("PlayerExplosion", o => Blast(o, 2).Debris(DebrisModels.Player, 10, speed: 6, size: 1.2f)
             .Flash(Blue, 9, 0.4f, shape: EffectPictures.Star)
             .Ring(Blue, 9, 0.7f, delay: 0.08f));
+
+    /// <summary>On top of its own explosion: a whole group is gone.</summary>
+    public static readonly Template LastOfGroup = new("LastOfGroup", o => o
+        .Add(new AutoDespawn(1.2f))
+        .Flash(WhiteHot * 0.7f, 8, 0.2f, shape: EffectPictures.Star)
+        .Ring(Fire * 0.6f, 11, 0.5f)
+        .Sparks(Fire, 26, speed: 20, size: 0.1f)
+        .Streamers(Fire, 5, speed: 12)
+        .Lamp(Fire, 14, 0.5f));
 
     /// <summary>Blasts run over the hull before all of it goes.</summary>
     public static readonly Template BossExplosion = new("BossExplosion", o => o
@@ -72,38 +82,74 @@ public static class EffectTemplates
         .Burst(Glitter(Blue, 24))
         .Lamp(Blue, 12, 0.6f));
 
-    /// <summary>White core, fire, ash, a ring, streaks and light on the neighbours; <paramref name="size"/> is the radius of its fire.</summary>
+    /// <summary>
+    /// White core, fire, smoke, a ring, streaks and light on the neighbours. Most of it flies forward, as the last hit
+    /// has struck. <paramref name="size"/> is the radius of its fire.
+    /// </summary>
     static SceneObject Blast(SceneObject o, float size) => o
-        .Add(new AutoDespawn(1.6f))
+        .Add(new AutoDespawn(1.9f))
         .Burst(new ParticleStyle
         {
-            burst = 7,
-            speed = (0.3f, size * 1.6f),
-            life = (0.6f, 1.3f),
-            size = (size * 0.9f, size * 1.5f),
-            endSize = 1.7f,
-            color = Ash,
-            endColor = Ash.WithAlpha(0),
+            burst = 6,
+            speed = (0.2f, size * 1.3f),
+            life = (0.7f, 1.5f),
+            size = (size * 0.8f, size * 1.4f),
+            endSize = 1.9f,
+            color = Smoke,
+            endColor = Smoke.WithAlpha(0),
             radius = size * 0.5f,
             drag = 2,
         }, EffectPictures.Soot)
         .Burst(new ParticleStyle
         {
-            burst = 14,
-            speed = (size * 0.3f, size * 4),
-            life = (0.25f, 0.7f),
-            size = (size * 0.9f, size * 1.6f),
-            endSize = 0.7f,
+            burst = (int)(9 + size * 4),
+            speed = (size * 0.8f, size * 5),
+            life = (0.2f, 0.6f),
+            size = (size * 0.6f, size * 1.3f),
+            endSize = 0.35f,
             color = Fire,
-            endColor = new Color(0.9f, 0.25f, 0.08f, 0),
+            endColor = Embers,
             radius = size * 0.3f,
             drag = 5,
         }, EffectPictures.Fire)
-        .Flash(WhiteHot, size * 2.8f, 0.14f)
-        .Flash(Fire * 0.5f, size * 5, 0.3f)
-        .Ring(Fire * 0.8f, size * 5, 0.4f)
-        .Sparks(WhiteHot, (int)(10 + size * 8), speed: 8 + size * 6, size: 0.06f + size * 0.03f)
+        .Burst(new ParticleStyle
+        {
+            burst = (int)(5 + size * 2),
+            speed = (size * 3, size * 11),
+            spread = 28,
+            life = (0.2f, 0.5f),
+            size = (size * 0.4f, size * 0.9f),
+            endSize = 0.3f,
+            color = Fire,
+            endColor = Embers,
+            drag = 5,
+        }, EffectPictures.Fire)
+        .Flash(WhiteHot * 1.3f, size * 3, 0.08f)
+        .Flash(Fire * 0.4f, size * 5.5f, 0.3f)
+        .Ring(Fire * 0.7f, size * 5, 0.35f)
+        .Sparks(WhiteHot, (int)(6 + size * 6), speed: 8 + size * 6, size: 0.06f + size * 0.03f)
+        .Sparks(WhiteHot, (int)(6 + size * 4), speed: 16 + size * 9, size: 0.08f + size * 0.03f, spread: 24)
         .Lamp(Fire, 4 + size * 5, 0.45f);
+
+    /// <summary>Rock doesn't burn: it cracks with a short flash and leaves its dust hanging.</summary>
+    static SceneObject Dust(SceneObject o, float size) => o
+        .Add(new AutoDespawn(1.9f))
+        .Burst(new ParticleStyle
+        {
+            burst = 10,
+            speed = (size * 0.5f, size * 4),
+            life = (0.5f, 1.5f),
+            size = (size * 0.7f, size * 1.5f),
+            endSize = 1.8f,
+            color = Grit,
+            endColor = Grit.WithAlpha(0),
+            radius = size * 0.4f,
+            drag = 3,
+        }, EffectPictures.Soot)
+        .Flash(WhiteHot, size * 2, 0.08f)
+        .Ring(Grit.WithAlpha(1) * 1.4f, size * 4, 0.3f)
+        .Sparks(WhiteHot * 0.8f, 12, speed: 14, size: 0.07f, spread: 50)
+        .Lamp(Fire, 6, 0.2f);
 
     static SceneObject Impact(SceneObject o, Color color, float size) => o
         .Add(new AutoDespawn(0.6f))

@@ -11,6 +11,7 @@ public static class EnemyParts
         enemy.layer = Layers.EnemyEnts;
         var screen = new ScreenBoundsCheck { despawnOffsetX = margin, despawnOffsetY = margin };
         var flash = new HitFlash();
+        var jolt = new HitJolt();
         var kill = new Enm_Kill { screenBoundsScript = screen };
         kill.hpManager = new Enm_HP_Manager
         {
@@ -20,8 +21,9 @@ public static class EnemyParts
             enemyScore = score,
             killScript = kill,
             hitFlash = flash,
+            hitJolt = jolt,
         };
-        return enemy.Add(screen).Add(kill.hpManager).Add(kill).Add(flash);
+        return enemy.Add(screen).Add(kill.hpManager).Add(kill).Add(flash).Add(jolt);
     }
 
     /// <summary>What can be seen of it, and the shape that is hit. The model alone may have a motion of its own.</summary>
@@ -39,8 +41,8 @@ public static class EnemyParts
     public static SceneObject Bursts(this SceneObject enemy, Template effect, string sound, int shake = 0)
     {
         var kill = enemy.Get<Enm_Kill>()!;
-        (kill.killSoundPrimary, kill.screenShakeOnDeath) = (sound, shake);
-        return enemy.Leaves(effect);
+        (kill.explosion, kill.killSoundPrimary, kill.screenShakeOnDeath) = (effect, sound, shake);
+        return enemy;
     }
 
     /// <summary>Something that is there when it is gone.</summary>
@@ -52,7 +54,13 @@ public static class EnemyParts
         return enemy.Add(creator);
     }
 
-    public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, shake: 7);
-    public static SceneObject BurstsMedium(this SceneObject enemy) => enemy.Bursts(EffectTemplates.Explosion, Sounds.ExplosionMedium, shake: 8);
-    public static SceneObject BurstsBig(this SceneObject enemy) => enemy.Bursts(EffectTemplates.BigExplosion, Sounds.ExplosionLarge, shake: 11);
+    public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, shake: 4);
+    public static SceneObject BurstsMedium(this SceneObject enemy) => enemy.Bursts(EffectTemplates.Explosion, Sounds.ExplosionMedium, shake: 1);
+
+    /// <summary>Its hull burns for a moment before all of it goes.</summary>
+    public static SceneObject BurstsBig(this SceneObject enemy)
+    {
+        enemy.BurstsMedium().Get<Enm_Kill>()!.onDeathEvent += () => Wreck.Leave(enemy);
+        return enemy;
+    }
 }

@@ -7,10 +7,10 @@ static class EnemyShotLooks
 {
     static readonly Color Halo = Paints.Ember.WithAlpha(0.6f);
 
-    static readonly Surface Ball = Surface.Glass with
+    static readonly Surface OnTop = Surface.Glass with { isLit = false, isFogged = false, isOnTop = true };
+
+    static readonly Surface Ball = OnTop with
     {
-        isLit = false,
-        isFogged = false,
         picture = Round("EnemyBullet", [0, 0.28f, 0.44f, 0.68f, 0.8f, 1],
             [SKColors.White, SKColors.White, new(255, 0, 84), new(220, 0, 40), new(45, 0, 20, 240), new(40, 0, 20, 0)]),
     };
@@ -49,7 +49,7 @@ static class EnemyShotLooks
         .Add(new SpriteRenderer { size = new(1.3f * size), surface = Corona, color = Halo });
 
     public static void Needle(SceneObject look) => look
-        .Add(new MeshRenderer(ShotModels.Needle) { surface = Surface.Solid with { isLit = false, isFogged = false } })
+        .Add(new MeshRenderer(ShotModels.Needle) { surface = OnTop })
         .Add(new SpriteRenderer { size = new(1.3f), color = Halo });
 
     public static void Missile(SceneObject look)
