@@ -8,7 +8,7 @@ public static class Game
     public static bool Start(World world, int stage = 110, string saveFile = "", Action<GameManager>? prepare = null)
     {
         world.scenes.known = SceneList.All;
-        if (StageTable.Find(stage) is not { } first || !world.scenes.Load("00_Startup")) return false;
+        if (StageTable.Find(stage) is not { } first || !world.scenes.Load(StageTable.StartupScene)) return false;
         var game = GameManager.instance;
         game.saveDataIO.preferences = new Preferences(saveFile);
         game.saveDataIO.OptionsReadAll(false);

@@ -1,4 +1,3 @@
-using Shardwake.Engine;
 using static SDL.SDL_GamepadAxis;
 using static SDL.SDL_GamepadButton;
 using static SDL.SDL_Scancode;
@@ -12,35 +11,33 @@ public static class Bindings
 {
     public static readonly IReadOnlyList<Binding> All =
     [
-        new(0) { axis = SDL_GAMEPAD_AXIS_LEFTX },
-        new(1) { axis = SDL_GAMEPAD_AXIS_LEFTY },
-        new(10) { keys = [SDL_SCANCODE_W, SDL_SCANCODE_UP], buttons = [SDL_GAMEPAD_BUTTON_DPAD_UP] },
-        new(11) { keys = [SDL_SCANCODE_D, SDL_SCANCODE_RIGHT], buttons = [SDL_GAMEPAD_BUTTON_DPAD_RIGHT] },
-        new(12) { keys = [SDL_SCANCODE_S, SDL_SCANCODE_DOWN], buttons = [SDL_GAMEPAD_BUTTON_DPAD_DOWN] },
-        new(13) { keys = [SDL_SCANCODE_A, SDL_SCANCODE_LEFT], buttons = [SDL_GAMEPAD_BUTTON_DPAD_LEFT] },
+        new(Actions.Horizontal) { axis = SDL_GAMEPAD_AXIS_LEFTX },
+        new(Actions.Vertical) { axis = SDL_GAMEPAD_AXIS_LEFTY },
+        new(Actions.Up) { keys = [SDL_SCANCODE_W, SDL_SCANCODE_UP], buttons = [SDL_GAMEPAD_BUTTON_DPAD_UP] },
+        new(Actions.Right) { keys = [SDL_SCANCODE_D, SDL_SCANCODE_RIGHT], buttons = [SDL_GAMEPAD_BUTTON_DPAD_RIGHT] },
+        new(Actions.Down) { keys = [SDL_SCANCODE_S, SDL_SCANCODE_DOWN], buttons = [SDL_GAMEPAD_BUTTON_DPAD_DOWN] },
+        new(Actions.Left) { keys = [SDL_SCANCODE_A, SDL_SCANCODE_LEFT], buttons = [SDL_GAMEPAD_BUTTON_DPAD_LEFT] },
 
-        // Fire, gauge shot, blade, attract, Force left and right.
-        new(2)
+        new(Actions.Fire)
         {
             keys = [SDL_SCANCODE_SPACE, SDL_SCANCODE_J, SDL_SCANCODE_Z],
             buttons = [SDL_GAMEPAD_BUTTON_SOUTH],
             axis = SDL_GAMEPAD_AXIS_RIGHT_TRIGGER,
         },
-        new(3) { keys = [SDL_SCANCODE_K, SDL_SCANCODE_X], buttons = [SDL_GAMEPAD_BUTTON_WEST] },
-        new(4) { keys = [SDL_SCANCODE_L, SDL_SCANCODE_C], buttons = [SDL_GAMEPAD_BUTTON_EAST] },
-        new(5)
+        new(Actions.GaugeShot) { keys = [SDL_SCANCODE_K, SDL_SCANCODE_X], buttons = [SDL_GAMEPAD_BUTTON_WEST] },
+        new(Actions.Blade) { keys = [SDL_SCANCODE_L, SDL_SCANCODE_C], buttons = [SDL_GAMEPAD_BUTTON_EAST] },
+        new(Actions.Attract)
         {
             keys = [SDL_SCANCODE_I, SDL_SCANCODE_V, SDL_SCANCODE_LSHIFT],
             buttons = [SDL_GAMEPAD_BUTTON_NORTH],
             axis = SDL_GAMEPAD_AXIS_LEFT_TRIGGER,
         },
-        new(6) { keys = [SDL_SCANCODE_Q, SDL_SCANCODE_U], buttons = [SDL_GAMEPAD_BUTTON_LEFT_SHOULDER] },
-        new(7) { keys = [SDL_SCANCODE_E, SDL_SCANCODE_O], buttons = [SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER] },
+        new(Actions.ForceLeft) { keys = [SDL_SCANCODE_Q, SDL_SCANCODE_U], buttons = [SDL_GAMEPAD_BUTTON_LEFT_SHOULDER] },
+        new(Actions.ForceRight) { keys = [SDL_SCANCODE_E, SDL_SCANCODE_O], buttons = [SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER] },
 
-        // Pause; confirm, back and hold to skip; the end of the demo.
-        new(8) { keys = [SDL_SCANCODE_ESCAPE, SDL_SCANCODE_P], buttons = [SDL_GAMEPAD_BUTTON_START] },
-        new(14) { keys = [SDL_SCANCODE_RETURN, SDL_SCANCODE_KP_ENTER, SDL_SCANCODE_SPACE], buttons = [SDL_GAMEPAD_BUTTON_SOUTH] },
-        new(15) { keys = [SDL_SCANCODE_ESCAPE, SDL_SCANCODE_BACKSPACE], buttons = [SDL_GAMEPAD_BUTTON_EAST] },
-        new(20) { keys = [SDL_SCANCODE_RETURN, SDL_SCANCODE_SPACE], buttons = [SDL_GAMEPAD_BUTTON_SOUTH] },
+        new(Actions.Pause) { keys = [SDL_SCANCODE_ESCAPE, SDL_SCANCODE_P], buttons = [SDL_GAMEPAD_BUTTON_START] },
+        new(Actions.Confirm) { keys = [SDL_SCANCODE_RETURN, SDL_SCANCODE_KP_ENTER, SDL_SCANCODE_SPACE], buttons = [SDL_GAMEPAD_BUTTON_SOUTH] },
+        new(Actions.Back) { keys = [SDL_SCANCODE_ESCAPE, SDL_SCANCODE_BACKSPACE], buttons = [SDL_GAMEPAD_BUTTON_EAST] },
+        new(Actions.EndDemo) { keys = [SDL_SCANCODE_RETURN, SDL_SCANCODE_SPACE], buttons = [SDL_GAMEPAD_BUTTON_SOUTH] },
     ];
 }

@@ -25,7 +25,7 @@ public sealed partial class Enm_Kill
         }
         else if (lastSurvivor)
         {
-            if (game.gameMode == 2 && hpManager is { spawnAmountMax: > 1 }) CountWave();
+            if (game.gameMode == Modes.Arcade && hpManager is { spawnAmountMax: > 1 }) CountWave();
             Release(LastSurvivorOrbs);
         }
         else if (spawnOrbsBossRushInterstage)

@@ -28,7 +28,7 @@ public sealed class BulletBlade : Component
     /// <summary>The press that ends a pause must not start it.</summary>
     bool pauseActive;
 
-    static GameManager session => GameManager.instance;
+    static GameManager game => GameManager.instance;
 
     protected override void OnStarted() => Rest();
 
@@ -44,14 +44,14 @@ public sealed class BulletBlade : Component
 
     bool MayStart() =>
         !isActive && !pauseActive && bulletBladePower == 100 && playerStats is { isDead: false }
-        && session.playerCurrentEnergy > bulletCancelCost
+        && game.playerCurrentEnergy > bulletCancelCost
         && TutorialGates.Allow(TutorialGates.Blade);
 
     void Start()
     {
         Audio.Play(bulletBladeSound, owner.position);
         playerStats.AddEnergy(-bulletCancelCost);
-        session.achCheckPowerBarUsage = session.achCheckOrbsUsed = true;
+        game.achCheckPowerBarUsage = game.achCheckOrbsUsed = true;
         bulletBladePower = prog = 0;
         isActive = sphereCollider.enabled = bulletBladeVisual.enabled = true;
         Lib.SetAlpha(bulletBladeVisual, 1);

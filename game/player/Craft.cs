@@ -37,10 +37,10 @@ public abstract partial class Craft : Component
     bool gameOverRoutineRunning;
     Body body = null!;
 
-    protected static GameManager session => GameManager.instance;
+    protected static GameManager game => GameManager.instance;
     protected static CameraManager view => CameraManager.instance;
-    protected static UIManager? ui => session.uiManager;
-    protected static bool inTutorial => session.gameMode == 6;
+    protected static UIManager? ui => game.uiManager;
+    protected static bool inTutorial => game.gameMode == Modes.Tutorial;
 
     protected virtual InputPlayer input => Input.players[0];
 
@@ -52,7 +52,7 @@ public abstract partial class Craft : Component
     {
         body = owner.Get<Body>()!;
         Layers.SetUpPlayer();
-        if (leadsStage && (session.suppressStageIntro || !session.cutscenesEnabled)) SpawnPlayer();
+        if (leadsStage && (game.suppressStageIntro || !game.cutscenesEnabled)) SpawnPlayer();
     }
 
     /// <summary>Alive at its starting point, with the flight into the picture.</summary>
@@ -106,7 +106,7 @@ public abstract partial class Craft : Component
     /// <summary>A life left: it starts again at once. None: the game is over. False while it stays dead.</summary>
     bool ComeBack()
     {
-        if (!session.sceneLoaderAsync.loadingInProgress && session.playerLives > 0)
+        if (!game.sceneLoaderAsync.loadingInProgress && game.playerLives > 0)
         {
             SpawnPlayer();
             return true;
@@ -114,16 +114,16 @@ public abstract partial class Craft : Component
         vardoShipModel.active = false;
         hull.enabled = false;
         body.velocity = Vector3.Zero;
-        if (leadsStage && session.playerLives < 1 && !gameOverRoutineRunning) StartRoutine(GameOver());
+        if (leadsStage && game.playerLives < 1 && !gameOverRoutineRunning) StartRoutine(GameOver());
         return false;
     }
 
     void GainControl()
     {
-        if (session.gameMode == 3 && session.bossRushTimer.brushTimerState == 0) session.BossRush_StartTimer();
+        if (game.gameMode == Modes.BossRush && game.bossRushTimer.brushTimerState == 0) game.BossRush_StartTimer();
         controlAbility = Math.Min(1, controlAbility + ControlPerStep);
         playerStats.life = controlAbility < 1 ? PlayerLife.Arriving : PlayerLife.Flying;
-        if (controlAbility == 1 && !playerStats.isPlayerTwo) ui?.UpdateHpHud(session.difficulty, playerStats.currentHealth);
+        if (controlAbility == 1 && !playerStats.isPlayerTwo) ui?.UpdateHpHud(game.difficulty, playerStats.currentHealth);
     }
 
     // ---- long ways out ----
@@ -139,22 +139,22 @@ public abstract partial class Craft : Component
     IEnumerator GameOver()
     {
         gameOverRoutineRunning = true;
-        session.StartPlaylist(Playlists.DefeatJingle);
+        game.StartPlaylist(Playlists.DefeatJingle);
         if (ui != null)
         {
-            ui.splashMessageManager.ShowSplashMessage(91);
+            ui.splashMessageManager.ShowSplashMessage(SplashMessage.MissionFailed);
             ui.transitionScreenManager.CloseTransitionWithDelay(32);
             yield return Wait.Until(() => ui.transitionScreenManager.isClosed);
         }
-        session.returnStage = session.currentStage;
-        session.ContinueGameOverScreen(session.gameMode == 1 ? 1 : 0);
-        if (session.gameMode == 3) session.BossRush_DeInit();
+        game.returnStage = game.currentStage;
+        game.ContinueGameOverScreen(game.gameMode == Modes.Mission ? 1 : 0);
+        if (game.gameMode == Modes.BossRush) game.BossRush_DeInit();
     }
 
     IEnumerator Leave()
     {
-        if (session.gameMode == 2) session.returnStage = session.currentStage;
-        if (session.gameMode == 3 && session.bossRushTimer.brushTimerState == 1) session.BossRush_PauseTimer();
+        if (game.gameMode == Modes.Arcade) game.returnStage = game.currentStage;
+        if (game.gameMode == Modes.BossRush && game.bossRushTimer.brushTimerState == 1) game.BossRush_PauseTimer();
         yield return Wait.Until(() => !isAnimating && !playerStats.isDead);
 
         Audio.Play(playerLeaveSound, owner.position);

@@ -15,7 +15,7 @@ public sealed class EdgeRider : Component
     {
         var game = GameManager.instance;
         if (game.GetAchievementStatus(Achievement)) return;
-        bool counts = game.gameMode is 1 or 2 && StageTable.Find(game.currentStage)?.kind != StageKind.MissionBoss
+        bool counts = game.gameMode is Modes.Mission or Modes.Arcade && StageTable.Find(game.currentStage)?.kind != StageKind.MissionBoss
             && ship is { controlAbility: 1, invulTimer: 0, despawnInitiated: false, playerStats.isDead: false }
             && owner.position.X > CameraManager.instance.BorderRight - Close;
         borderTimer = counts ? borderTimer + Time.Step * 1000 : 0;

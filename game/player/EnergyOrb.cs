@@ -21,7 +21,7 @@ public sealed class EnergyOrb : Component
     ScreenBoundsCheck screenBoundsCheck = null!;
     float wobble, wobble2, lifetime, blinkTimer;
 
-    static GameManager session => GameManager.instance;
+    static GameManager game => GameManager.instance;
     static CameraManager view => CameraManager.instance;
 
     protected override void OnSpawned()
@@ -66,17 +66,17 @@ public sealed class EnergyOrb : Component
     bool IsReached()
     {
         bool Near(SceneObject? taker) => taker != null && Vector3.Distance(owner.position, taker.position) < PickUpDistance;
-        return Near(view.linkedPlayerShip) || session.twoPlayerModeActive && Near(view.linkedP2Force);
+        return Near(view.linkedPlayerShip) || game.twoPlayerModeActive && Near(view.linkedP2Force);
     }
 
     void Collect()
     {
-        if (!dontCountOrbScore) session.IncreaseScore(Score, owner);
-        if (session.gameMode == 2 && session.uiManager is { arcadeModeUI.active: true })
+        if (!dontCountOrbScore) game.IncreaseScore(Score, owner);
+        if (game.gameMode == Modes.Arcade && game.uiManager is { arcadeModeUI.active: true })
             StageManager.instance.arcadeModeMultiplierSystem?.IncreaseGauge();
         view.playerStats!.AddEnergy(isHighValueVariant ? HighValueEnergy : Energy);
-        session.SVG_CountOrbsCollected++;
-        session.rumblePresets.RumblePlayerCollectOrb();
+        game.SVG_CountOrbsCollected++;
+        game.rumblePresets.RumblePlayerCollectOrb();
         Audio.Play(pickUpSound, owner.position);
         Pool.Spawn(EffectTemplates.OrbPickUp, owner.position);
         Pool.Despawn(owner);

@@ -22,7 +22,7 @@ public sealed class MovItem : Component
     float prog;
     bool hasBounced;
 
-    static GameManager session => GameManager.instance;
+    static GameManager game => GameManager.instance;
     static CameraManager view => CameraManager.instance;
 
     protected override void OnCreated()
@@ -56,7 +56,7 @@ public sealed class MovItem : Component
 
         Clock.Advance(ref prog, progSpeed);
         Bounce();
-        if (session.gameMode != 6 || owner.position.X > center.X + tutorialDistanceToEntCenter) Drift();
+        if (game.gameMode != Modes.Tutorial || owner.position.X > center.X + tutorialDistanceToEntCenter) Drift();
         var at = owner.position with { Z = center.Z };
         if (droppedByPlayer) at.X = Math.Clamp(at.X, view.BorderLeft - 2, view.BorderRight);
         owner.position = at;
@@ -80,7 +80,7 @@ public sealed class MovItem : Component
 
     public void DoThePickup()
     {
-        if (!droppedByPlayer) session.SVG_CountItemsCollected++;
+        if (!droppedByPlayer) game.SVG_CountItemsCollected++;
         view.playerShip!.TriggerPickUp();
         Pool.Spawn(EffectTemplates.PickUp, owner.position);
         view.playerStats!.hitFlash?.DoHitFlash();
@@ -91,8 +91,8 @@ public sealed class MovItem : Component
 
     void TakeShard()
     {
-        session.playerForceLevel = Math.Min(4, session.playerForceLevel + 1);
-        Audio.Play(shardSounds[session.playerForceLevel - 1], owner.position);
+        game.playerForceLevel = Math.Min(4, game.playerForceLevel + 1);
+        Audio.Play(shardSounds[game.playerForceLevel - 1], owner.position);
     }
 
     void TakeWeapon()
@@ -102,12 +102,12 @@ public sealed class MovItem : Component
         var tutorial = TutorialGates.current;
         if (itemType < 30)
         {
-            session.playerWpnType = type;
+            game.playerWpnType = type;
             if (tutorial != null) tutorial.tutMainWeaponCollected = type;
             return;
         }
-        session.playerWpnLevelSecondary = session.playerWpnTypeSecondary == type ? Math.Min(2, session.playerWpnLevelSecondary + 1) : 1;
-        session.playerWpnTypeSecondary = type;
+        game.playerWpnLevelSecondary = game.playerWpnTypeSecondary == type ? Math.Min(2, game.playerWpnLevelSecondary + 1) : 1;
+        game.playerWpnTypeSecondary = type;
         if (tutorial != null) tutorial.tutSubWeaponCollected = type;
     }
 }

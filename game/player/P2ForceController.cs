@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>The sphere that the second player steers. Hits throw it about but cost nothing.</summary>
 public sealed class P2ForceController : Craft
 {
-    const int FirstStage = 100;
-
     public TrailRenderer? p2TrailRenderer;
     [Needed] public P2PlaySpawnSound spawnVoice = null!;
 
@@ -14,7 +12,7 @@ public sealed class P2ForceController : Craft
 
     public override void SpawnPlayer()
     {
-        if (inTutorial || session.currentStage == FirstStage) owner.active = false;
+        if (inTutorial || game.currentStage == StageTable.Tutorial) owner.active = false;
         else base.SpawnPlayer();
     }
 

@@ -28,7 +28,7 @@ public class PlayerShip : Craft
     protected override void OnStarted()
     {
         base.OnStarted();
-        if (leadsStage && session.gameMode == 2) session.ReInitArcade();
+        if (leadsStage && game.gameMode == Modes.Arcade) game.ReInitArcade();
     }
 
     public override void SpawnPlayer()
@@ -70,7 +70,7 @@ public class PlayerShip : Craft
             Audio.Play(playerStats.impactSound, owner.position);
             return;
         }
-        playerStats.TakeDamage(session.difficulty switch
+        playerStats.TakeDamage(game.difficulty switch
         {
             1 => collisionDamageEasy,
             2 => collisionDamageMedium,

@@ -43,8 +43,8 @@ public sealed class PlayerStats : Component
     public bool canBeTargeted => life is PlayerLife.Arriving or PlayerLife.Flying or PlayerLife.Gone;
     public bool isDespawned => life == PlayerLife.Gone;
 
-    static GameManager session => GameManager.instance;
-    static UIManager? ui => session.uiManager;
+    static GameManager game => GameManager.instance;
+    static UIManager? ui => game.uiManager;
 
     int playerId => isPlayerTwo ? 1 : 0;
 
@@ -52,7 +52,7 @@ public sealed class PlayerStats : Component
     {
         if (isPlayerTwo) return;
         currentHealth = startingHealth;
-        ui?.UpdateHpHud(session.difficulty, currentHealth);
+        ui?.UpdateHpHud(game.difficulty, currentHealth);
     }
 
     public void TakeDamage(int amount)
@@ -60,17 +60,17 @@ public sealed class PlayerStats : Component
         if (hasReachedStageGoal || isDead) return;
         if (!isPlayerTwo) LoseHealth(amount);
         if (isDead) return;
-        session.rumblePresets.RumblePlayerDamage(playerId);
-        session.perlinHandler.PerlinShake(1);
+        game.rumblePresets.RumblePlayerDamage(playerId);
+        game.perlinHandler.PerlinShake(1);
         Audio.Play(impactSound, owner.position);
         hitFlash?.DoHitFlash();
     }
 
     void LoseHealth(int amount)
     {
-        session.statNoDamageTaken = session.statNoDamageTakenAtAll = false;
+        game.statNoDamageTaken = game.statNoDamageTakenAtAll = false;
         currentHealth = Math.Clamp(currentHealth - amount, 0, 100);
-        ui?.UpdateHpHud(session.difficulty, currentHealth);
+        ui?.UpdateHpHud(game.difficulty, currentHealth);
         if (currentHealth == 0) Death();
         else Say(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, chance: 0.5f);
     }
@@ -79,28 +79,28 @@ public sealed class PlayerStats : Component
     public void AddEnergy(float amount)
     {
         if (!isActive) return;
-        session.playerCurrentEnergy = Math.Clamp(session.playerCurrentEnergy + amount, 0, 100);
-        ui?.UpdateEnergySlider(session.playerCurrentEnergy);
+        game.playerCurrentEnergy = Math.Clamp(game.playerCurrentEnergy + amount, 0, 100);
+        ui?.UpdateEnergySlider(game.playerCurrentEnergy);
     }
 
     /// <summary>Blows up a ship that is given up: costs nothing.</summary>
     public void QuitKill()
     {
         if (hasReachedStageGoal) return;
-        session.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(3);
         BlowUp();
     }
 
     void Death()
     {
-        if (p2PlayerStats is { isDead: false, hasReachedStageGoal: false } && session.twoPlayerModeActive) p2PlayerStats.DeathP2();
+        if (p2PlayerStats is { isDead: false, hasReachedStageGoal: false } && game.twoPlayerModeActive) p2PlayerStats.DeathP2();
         Say(TppMessage.TPP_MSG_PLAYER_SHIPLOST, chance: 0.66f);
         AddEnergy(-100);
-        session.perlinHandler.PerlinShake(3);
-        var force = session.twoPlayerModeActive && p2PlayerStats != null ? p2PlayerStats.forceScript : forceScript;
-        if (session.difficulty <= 1) PowerUpDrops.Release(owner.position, force);
+        game.perlinHandler.PerlinShake(3);
+        var force = game.twoPlayerModeActive && p2PlayerStats != null ? p2PlayerStats.forceScript : forceScript;
+        if (game.difficulty <= 1) PowerUpDrops.Release(owner.position, force);
         LosePowerUps();
-        session.AddLive(-1);
+        game.AddLive(-1);
         BlowUp();
     }
 
@@ -113,21 +113,21 @@ public sealed class PlayerStats : Component
     void BlowUp()
     {
         life = PlayerLife.Dead;
-        session.rumblePresets.RumblePlayerExplo(playerId);
+        game.rumblePresets.RumblePlayerExplo(playerId);
         Audio.Play(deathSound, owner.position);
         foreach (var effect in spawnObjectsOnDeath) effect.Create();
     }
 
     void LosePowerUps()
     {
-        session.playerForceLevel = session.playerWpnType = 0;
-        session.playerWpnTypeSecondary = session.playerWpnLevelSecondary = 0;
+        game.playerForceLevel = game.playerWpnType = 0;
+        game.playerWpnTypeSecondary = game.playerWpnLevelSecondary = 0;
         forceScript.ReturnToFront();
     }
 
     void Say(int message, float chance)
     {
-        if (session.cutscenesEnabled && ui is { tppManager.messageWindowActive: false } && Rng.Value < chance)
+        if (game.cutscenesEnabled && ui is { tppManager.messageWindowActive: false } && Rng.Value < chance)
             ui.tppManager.TriggerPoolMessage(message);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class Shooting
 
     [Needed] public IReadOnlyDictionary<Muzzle, SceneObject> muzzles = null!;
 
-    int weapon => session.playerWpnType;
+    int weapon => game.playerWpnType;
     bool isForceInFront => localForceLevel > 0 && pForce.myState == PlayerShip_Force.Front;
 
     /// <summary>Always in the plane of play. None while paused.</summary>
@@ -41,17 +41,17 @@ public sealed partial class Shooting
     void UseWeaponGaugeMode()
     {
         if (wpnBuildup < 1) return;
-        if (session.playerCurrentEnergy <= 0)
+        if (game.playerCurrentEnergy <= 0)
         {
             UseWeaponNormalMode();
             return;
         }
         pShip.playerStats.AddEnergy(-playerGaugeCost * Clock.ticks);
         playerGaugeModeActive = true;
-        session.achCheckPowerBarUsage = session.achCheckOrbsUsed = true;
+        game.achCheckPowerBarUsage = game.achCheckOrbsUsed = true;
         if (weapon is < 0 or > 3) return;
 
-        session.rumblePresets.RumblePlayerChargeshot(isPlayerTwo ? 1 : 0);
+        game.rumblePresets.RumblePlayerChargeshot(isPlayerTwo ? 1 : 0);
         FireVolley(Volleys.gauge[weapon], shardsFire: true);
         wpnIdleTimer = idleGauge[weapon];
 
@@ -98,8 +98,8 @@ public sealed partial class Shooting
     void UseSecondaryWeapon()
     {
         if (isPlayerTwo) return;
-        int level = session.playerWpnLevelSecondary;
-        switch (session.playerWpnTypeSecondary)
+        int level = game.playerWpnLevelSecondary;
+        switch (game.playerWpnTypeSecondary)
         {
             case 1:
                 if (level >= 1) Launch(ShotTemplates.Homing, Muzzle.Homing1, 0);

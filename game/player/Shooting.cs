@@ -38,7 +38,7 @@ public sealed partial class Shooting : Component
 
     (int power, int main, int sub, int subPower) shown = (-1, -1, -1, -1);
 
-    static GameManager session => GameManager.instance;
+    static GameManager game => GameManager.instance;
     static bool isPaused => Time.scale == 0;
 
     InputPlayer player => Input.players[isPlayerTwo ? 1 : 0];
@@ -46,7 +46,7 @@ public sealed partial class Shooting : Component
     protected override void OnFrame()
     {
         if (shootingMode == ShootingMode.TapHold) ReadTapOrHold();
-        localForceLevel = session.gameMode != 6 && session.twoPlayerModeActive && !isPlayerTwo ? 0 : session.playerForceLevel;
+        localForceLevel = game.gameMode != Modes.Tutorial && game.twoPlayerModeActive && !isPlayerTwo ? 0 : game.playerForceLevel;
         ShowWeapons();
         if (pShip.controlAbility != 1 || pShip.playerStats.isDead)
         {
@@ -58,13 +58,13 @@ public sealed partial class Shooting : Component
         bool isCharging = tapHold ? shootingState == ShootingState.Charge : player.Held(Actions.GaugeShot);
         bool isFiring = tapHold
             ? shootingState == ShootingState.Volley
-            : !isCharging && (player.Held(Actions.Fire) || session.autoFireActivated);
+            : !isCharging && (player.Held(Actions.Fire) || game.autoFireActivated);
 
         if (isCharging) ChargeUp();
         else LetGo();
         if (isFiring && !isPaused && TutorialGates.Allow(TutorialGates.Fire)) FireNormally();
         // a new press fires at once
-        if (!isCharging && !isFiring && !session.autoFireActivated) wpnIdleTimer = 0;
+        if (!isCharging && !isFiring && !game.autoFireActivated) wpnIdleTimer = 0;
 
         Clock.CountDown(ref wpnIdleTimer);
         Clock.CountDown(ref wpnSecondaryIdleTimer);
@@ -87,7 +87,7 @@ public sealed partial class Shooting : Component
     void ChargeUp()
     {
         if (isPaused || !TutorialGates.Allow(TutorialGates.Charge)) return;
-        session.statNoWeaponUsed = false;
+        game.statNoWeaponUsed = false;
         if (wpnIdleTimer == 0)
         {
             Clock.Advance(ref wpnBuildup, ChargeRate);
@@ -107,15 +107,15 @@ public sealed partial class Shooting : Component
 
     void FireNormally()
     {
-        session.statNoWeaponUsed = false;
+        game.statNoWeaponUsed = false;
         if (wpnIdleTimer == 0) UseWeaponNormalMode();
         if (wpnSecondaryIdleTimer == 0) UseSecondaryWeapon();
     }
 
     void ShowWeapons()
     {
-        var now = (session.playerForceLevel, session.playerWpnType, session.playerWpnTypeSecondary, session.playerWpnLevelSecondary);
-        if (now == shown || session.uiManager is not { } ui) return;
+        var now = (game.playerForceLevel, game.playerWpnType, game.playerWpnTypeSecondary, game.playerWpnLevelSecondary);
+        if (now == shown || game.uiManager is not { } ui) return;
         shown = now;
         ui.UpdateMainWpnPowerHud(shown.power);
         ui.UpdateMainWpnHud(shown.main);

@@ -80,7 +80,7 @@ public class QueuedWindowTests : IDisposable
         play.ui.mshBoxManager.TriggerMsgBox("label_mm_b_on", "label_mm_b_off", 0);
         play.ui.tppManager.TriggerMessage(1, 99, 1);
         play.StepUntil(() => !play.ui.splashMessageManager.splashMessageRunning);
-        play.ui.splashMessageManager.ShowSplashMessage(90);
+        play.ui.splashMessageManager.ShowSplashMessage(SplashMessage.StageClear);
         play.ui.cinemascopeManager.ActivateCinemascope();
         play.Step(2);
         Assert.False(play.ui.achBoxManager.achBoxActive || play.ui.mshBoxManager.msgBoxActive || play.ui.tppManager.messageWindowActive);

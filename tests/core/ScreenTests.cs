@@ -66,9 +66,9 @@ public class ScreenTests : IDisposable
         var banner = play.ui.splashMessageManager;
         play.StepUntil(() => banner.splashMessageRunning);
         play.StepUntil(() => !banner.splashMessageRunning);
-        banner.ShowSplashMessage(90);
+        banner.ShowSplashMessage(SplashMessage.StageClear);
         play.Step(60);
-        banner.ShowSplashMessage(93);
+        banner.ShowSplashMessage(SplashMessage.GameOver);
         Assert.Equal("Stage clear", banner.txtSingle.text);
         play.Step(110);
         Assert.True(banner.splashMessageRunning);

@@ -5,8 +5,8 @@ public static class SceneList
 {
     public static readonly IReadOnlyDictionary<string, Action<Scene>> All = new Dictionary<string, Action<Scene>>
     {
-        ["00_Startup"] = StartupScene.Build,
-        ["00_Loading"] = s => s.Add("Camera", o => o.Add(new Camera())),
+        [StageTable.StartupScene] = StartupScene.Build,
+        [StageTable.LoadingScene] = s => s.Add("Camera", o => o.Add(new Camera())),
 
         ["Main Menu"] = s => PlainScene.Build(s, Playlists.Title, Moods.Space, Skies.Space),
         ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space, Skies.Space),

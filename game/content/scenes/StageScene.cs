@@ -46,7 +46,7 @@ public sealed class StageScene
         scene.Add(anchor);
         scene.Add(ItemTemplates.ForReturn(new Vector3(22, 0, 0)));
         scene.Add("Director", o => o.Add(director));
-        if (GameManager.instance.gameMode == 2) AddArcade();
+        if (GameManager.instance.gameMode == Modes.Arcade) AddArcade();
     }
 
     /// <summary>Tables of scenery. The rail begins at their place <paramref name="start"/>, in world units.</summary>

@@ -14,7 +14,7 @@ public sealed class AchBoxManager : NoticeBox<int>
         (19, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach19_target),
         (39, game => game.SVG_CountOrbsCollected >= game.SVG_Ach39_target),
         (40, game => game.SVG_CountItemsCollected >= game.SVG_Ach40_target),
-        (36, game => game.gameMode == 1 && game.playerScore >= game.SVG_Ach36_target),
+        (36, game => game.gameMode == Modes.Mission && game.playerScore >= game.SVG_Ach36_target),
     ];
 
     [Needed] public UIImage achBoxIcon = null!;

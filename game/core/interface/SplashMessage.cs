@@ -3,6 +3,8 @@ namespace Shardwake;
 /// <summary>Large words that slide in, stay and slide out: stage names, victory, defeat.</summary>
 public sealed class SplashMessage : Component
 {
+    public const int StageClear = 90, MissionFailed = 91, GameOver = 93;
+
     const float StageTitleDuration = 5, WinLoseDuration = 45, StageClearDuration = 10;
 
     /// <summary>Where a line begins, rests and leaves; the other one mirrors it.</summary>
@@ -24,31 +26,31 @@ public sealed class SplashMessage : Component
 
     protected override void OnCreated() => splashMessageCanvas.active = false;
 
-    /// <summary>1 to 6 for a stage's name, 90 stage clear, 91 mission failed, 93 game over.</summary>
+    /// <summary>1 to 6 for a stage's name, or one of the others.</summary>
     public void ShowSplashMessage(int number)
     {
         if (splashMessageRunning || GameManager.instance.DEV_FootageRecordMode) return;
         bool isStageTitle = number <= 6;
         txtSingle.enabled = !isStageTitle;
         txtDoubleLine1.enabled = txtDoubleLine2.enabled = splashDivider.enabled = isStageTitle;
-        timer = number > 90 ? WinLoseDuration : StageTitleDuration;
+        timer = number > StageClear ? WinLoseDuration : StageTitleDuration;
         switch (number)
         {
             case >= 1 and <= 6:
                 txtDoubleLine1.text = Text($"label_mmt_arc_stagename{number}_short");
                 txtDoubleLine2.text = Text($"label_mmt_arc_stagename{number}");
                 break;
-            case 90:
+            case StageClear:
                 txtSingle.text = Text("label_splash_stageclear");
                 timer = StageClearDuration;
                 break;
-            case 91:
+            case MissionFailed:
                 txtSingle.text = Text("label_splash_missionfailed");
-                GameManager.instance.StartPlaylist("DefeatJingle");
+                GameManager.instance.StartPlaylist(Playlists.DefeatJingle);
                 break;
-            case 93:
+            case GameOver:
                 txtSingle.text = Text("label_splash_gameover");
-                GameManager.instance.StartPlaylist("GameOverJingle");
+                GameManager.instance.StartPlaylist(Playlists.GameOverJingle);
                 break;
         }
         phase = Phase.SlidingIn;

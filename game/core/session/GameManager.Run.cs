@@ -69,7 +69,8 @@ public sealed partial class GameManager
     public void ForgetRun()
     {
         ClearRun();
-        gameMode = briefingType = 1;
+        gameMode = Modes.Mission;
+        briefingType = 1;
         startStage = currentStage = returnStage = playerContinues = continueCheck = 0;
         playerHighScoreMainMission = arcMaxScoreBase = arcCountEnemies = 0;
         Array.Clear(playerHighScoreArcade);

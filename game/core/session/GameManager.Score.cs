@@ -11,12 +11,12 @@ public sealed partial class GameManager
     public void IncreaseScore(int amount, SceneObject where)
     {
         if (amount < 1) return;
-        if (gameMode == 2) ScoreInArcade(amount, where);
+        if (gameMode == Modes.Arcade) ScoreInArcade(amount, where);
         else playerScore += amount;
         UpdateHud("Error: Can't alter score - there's no uiManager available!");
 
-        if (gameMode == 1) playerHighScoreMainMission = Math.Max(playerHighScoreMainMission, playerScore);
-        if (gameMode == 2 && StageTable.ArcadeStage(currentStage) is { } stage)
+        if (gameMode == Modes.Mission) playerHighScoreMainMission = Math.Max(playerHighScoreMainMission, playerScore);
+        if (gameMode == Modes.Arcade && StageTable.ArcadeStage(currentStage) is { } stage)
             playerHighScoreArcade[stage - 1] = Math.Max(playerHighScoreArcade[stage - 1], playerScore);
     }
 
@@ -30,7 +30,7 @@ public sealed partial class GameManager
     /// <summary>A stage finished in the main mission can be flown in arcade mode.</summary>
     public void UnlockArcadeStage()
     {
-        if (gameMode != 1 || StageTable.MissionStage(currentStage) is not { } stage || arcadeUnlocked[stage - 1]) return;
+        if (gameMode != Modes.Mission || StageTable.MissionStage(currentStage) is not { } stage || arcadeUnlocked[stage - 1]) return;
         string label = arcadeUnlocked.Contains(true) ? "label_msg_arcade_unl_stage" : "label_msg_arcade_unl";
         arcadeUnlocked[stage - 1] = true;
         Announce(label);

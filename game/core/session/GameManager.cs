@@ -25,8 +25,8 @@ public sealed partial class GameManager : Singleton<GameManager>
 
     public UIManager? uiManager => UIGroup.exists ? UIGroup.instance.uiManager : null;
 
-    /// <summary>1 main mission, 2 arcade, 3 boss rush, 6 tutorial.</summary>
-    public int gameMode = 1;
+    /// <summary>One of <see cref="Modes"/>.</summary>
+    public int gameMode = Modes.Mission;
     /// <summary>Which of the three briefings the briefing scene plays.</summary>
     public int briefingType = 1;
     public MenuMode menuMode;
@@ -70,7 +70,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     protected override void OnFrame()
     {
         ChooseControls();
-        if ((currentStage > 99 || currentStage == 2) && !pausePlaytimeTimer) CountPlaytime();
+        if ((currentStage >= StageTable.Tutorial || currentStage == StageTable.Continue) && !pausePlaytimeTimer) CountPlaytime();
     }
 
     void CountPlaytime()

@@ -8,22 +8,22 @@ public static class LoadSceneAsyncOnClick
     /// <param name="stageSelected">1 to 6; the first one opens with a briefing.</param>
     public static void StartMainMission(int stageSelected)
     {
-        NewGame(mode: 1, stage: 1);
-        game.startStage = 100 + 10 * stageSelected;
+        NewGame(Modes.Mission, stage: 1);
+        game.startStage = StageTable.Mission(stageSelected);
         game.sceneLoaderAsync.LoadScene(FirstOfMission());
     }
 
     public static void StartArcadeMode(int stageSelected)
     {
-        NewGame(mode: 2, stage: stageSelected);
-        game.returnStage = 200 + 10 * stageSelected;
+        NewGame(Modes.Arcade, stage: stageSelected);
+        game.returnStage = StageTable.Arcade(stageSelected);
         game.sceneLoaderAsync.LoadScene(game.returnStage);
     }
 
     public static void StartBossRush()
     {
-        NewGame(mode: 3, stage: 1);
-        game.sceneLoaderAsync.LoadScene(310);
+        NewGame(Modes.BossRush, stage: 1);
+        game.sceneLoaderAsync.LoadScene(StageTable.BossRush);
     }
 
     static void NewGame(int mode, int stage)
@@ -34,7 +34,7 @@ public static class LoadSceneAsyncOnClick
         (game.lbLastPlayedGameMode, game.lbLastPlayedStage, game.lbLastDifficulty) = (mode, stage, game.difficulty);
     }
 
-    static int FirstOfMission() => game.startStage == 110 && game.cutscenesEnabled ? 105 : game.startStage;
+    static int FirstOfMission() => game.startStage == StageTable.Mission(1) && game.cutscenesEnabled ? StageTable.FirstBriefing : game.startStage;
 
     /// <summary>Gives the run up. A ship that is still in flight blows up.</summary>
     public static void LoadSceneByStageID(int stageId)
@@ -48,26 +48,26 @@ public static class LoadSceneAsyncOnClick
     {
         switch (game.gameMode)
         {
-            case 1:
+            case Modes.Mission:
                 LoadSceneByStageID(FirstOfMission());
                 break;
-            case 2:
-                if (game.currentStage is 0 or (>= 200 and <= 299)) game.returnStage = game.currentStage;
+            case Modes.Arcade:
+                if (game.currentStage == StageTable.Startup || StageTable.ArcadeStage(game.currentStage) != null) game.returnStage = game.currentStage;
                 AbandonShip();
                 game.sceneLoaderAsync.RestartLastStage();
                 game.NewGameInit();
                 break;
-            case 3:
+            case Modes.BossRush:
                 AbandonShip();
-                LoadSceneByStageID(310);
+                LoadSceneByStageID(StageTable.BossRush);
                 break;
         }
     }
 
     public static void ReturnToMainMenu()
     {
-        if (game.gameMode == 2) game.ArcadeMode_DeInit();
-        if (game.gameMode == 3) game.BossRush_DeInit();
+        if (game.gameMode == Modes.Arcade) game.ArcadeMode_DeInit();
+        if (game.gameMode == Modes.BossRush) game.BossRush_DeInit();
         LoadSceneByStageID(StageTable.MainMenu);
     }
 

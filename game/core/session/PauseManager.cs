@@ -67,7 +67,7 @@ public sealed class PauseManager : Component
 
     public void SetPauseMenuType()
     {
-        pauseMenuSimple.active = game.gameMode is 1 or 6;
+        pauseMenuSimple.active = game.gameMode is Modes.Mission or Modes.Tutorial;
         pauseMenuExtended.active = !pauseMenuSimple.active;
     }
 

@@ -28,7 +28,7 @@ public sealed partial class SceneLoaderAsync
         FinishLoading();
         yield return null;
         Log.Warning(" >>>> CoHardReturnToStartup: Now loading Startup scene...");
-        World.current.scenes.Load("00_Startup");
+        World.current.scenes.Load(StageTable.StartupScene);
         game.menuMode = GameManager.MenuMode.InMenu;
         loadingInProgress = false;
         Log.Warning(" >>>> CoHardReturnToStartup: Done.");

@@ -8,8 +8,6 @@ namespace Shardwake;
 /// </summary>
 public sealed partial class SceneLoaderAsync : Component
 {
-    const string LoadingScene = "00_Loading";
-
     /// <summary>From the request until the new scene is live. A second request is refused meanwhile.</summary>
     public bool loadingInProgress;
 
@@ -79,7 +77,7 @@ public sealed partial class SceneLoaderAsync : Component
         while (!ui.transitionScreenManager.isClosed);
         while (ui.splashMessageManager.splashMessageRunning) yield return null;
 
-        var bridge = World.current.scenes.LoadInBackground(LoadingScene);
+        var bridge = World.current.scenes.LoadInBackground(StageTable.LoadingScene);
         while (!bridge.done) yield return null;
         StageRules.Leave();
         yield return null;

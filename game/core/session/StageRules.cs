@@ -14,7 +14,7 @@ public static class StageRules
         game.statNoWeaponUsed = true;
         game.achCheckPowerBarUsage = false;
         game.arcMaxScoreBase = 0;
-        game.achCheckEscaped = game.gameMode == 3 ? NoEscapeCheck : 0;
+        game.achCheckEscaped = game.gameMode == Modes.BossRush ? NoEscapeCheck : 0;
     }
 
     /// <summary>Before the stage is built.</summary>

@@ -121,7 +121,7 @@ public sealed class EntCenter_Handler : Component
     public IEnumerator TriggerEndOfStage()
     {
         var game = GameManager.instance;
-        game.StartPlaylist(StageManager.instance.isBossStage ? "BossDoneJingle" : "StageDoneJingle");
+        game.StartPlaylist(StageManager.instance.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
         StartRoutine(ShowEndOfStageSplash());
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
@@ -138,6 +138,6 @@ public sealed class EntCenter_Handler : Component
     {
         float timer = SplashDelay;
         while (!Clock.CountDown(ref timer)) yield return null;
-        UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(90);
+        UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(SplashMessage.StageClear);
     }
 }

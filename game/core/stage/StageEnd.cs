@@ -5,35 +5,33 @@ namespace Shardwake;
 /// <summary>What follows a finished stage: rewards, then the next map or the results of the mode.</summary>
 public static class StageEnd
 {
-    const int LastBossRushStage = 361, Opener = 3;
-
     public static IEnumerator GoOn()
     {
         var game = GameManager.instance;
         var ui = UIGroup.instance.uiManager;
-        if (game.statNoWeaponUsed && game.gameMode is not (3 or 6)) ui.achBoxManager.TriggerAchievement(8);
+        if (game.statNoWeaponUsed && game.gameMode is not (Modes.BossRush or Modes.Tutorial)) ui.achBoxManager.TriggerAchievement(8);
         switch (game.gameMode)
         {
-            case 1:
+            case Modes.Mission:
                 game.UnlockArcadeStage();
                 game.sceneLoaderAsync.LoadNextMap();
                 break;
-            case 2:
+            case Modes.Arcade:
                 FinishArcade(game, ui);
                 break;
-            case 3 when game.currentStage < LastBossRushStage:
+            case Modes.BossRush when game.currentStage < StageTable.LastBoss:
                 game.sceneLoaderAsync.LoadNextMap();
                 break;
-            case 3:
+            case Modes.BossRush:
                 ui.resultScreenManager.ShowBossRushWin();
                 break;
-            case 6:
+            case Modes.Tutorial:
                 while (ui.tppManager.messageWindowActive) yield return null;
                 if (game.tutReturnToMenuWithoutOpener) game.sceneLoaderAsync.LoadNextMap();
-                else game.sceneLoaderAsync.LoadScene(Opener);
+                else game.sceneLoaderAsync.LoadScene(StageTable.Opener);
                 break;
         }
-        if (game.gameMode is 1 or 2 && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(29);
+        if (game.gameMode is Modes.Mission or Modes.Arcade && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(29);
     }
 
     static void FinishArcade(GameManager game, UIManager ui)

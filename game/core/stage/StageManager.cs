@@ -43,7 +43,7 @@ public sealed class StageManager : Singleton<StageManager>
     protected override void OnStarted()
     {
         var game = GameManager.instance;
-        if (game.gameMode != 3 && StageTable.MissionStage(stageID) is { } number)
+        if (game.gameMode != Modes.BossRush && StageTable.MissionStage(stageID) is { } number)
             UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(number);
         if (startPlaylist != "") game.StartPlaylist(startPlaylist);
         StartRoutine(InitGUI());
@@ -57,14 +57,14 @@ public sealed class StageManager : Singleton<StageManager>
         var game = GameManager.instance;
         var ui = UIGroup.instance.uiManager;
         yield return null;
-        if (game.gameMode == 1 && game.cutscenesEnabled)
+        if (game.gameMode == Modes.Mission && game.cutscenesEnabled)
             while (CameraManager.exists && CameraManager.instance.cutsceneActive) yield return null;
 
         ui.inGameUI.active = true;
         if (isBossStage && bossNameLabel != null) ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(bossNameLabel);
         ui.bossUI.active = isBossStage;
-        if (game.gameMode == 2) ui.arcadeModeUI.active = true;
-        if (game.gameMode == 3) ui.bossRushUI.active = true;
+        if (game.gameMode == Modes.Arcade) ui.arcadeModeUI.active = true;
+        if (game.gameMode == Modes.BossRush) ui.bossRushUI.active = true;
     }
 
     /// <summary>Clears the field of enemy fire.</summary>

@@ -21,7 +21,7 @@ public sealed class StageManagerNonPlayable : Singleton<StageManagerNonPlayable>
         if (startUpInitializePlaylist)
         {
             game.ApplyVolumeValues();
-            Audio.StartPlaylist("Silence");
+            Audio.StartPlaylist(Playlists.Silence);
         }
         if (startPlaylist != "") game.StartPlaylist(startPlaylist);
     }

@@ -9,18 +9,20 @@ public sealed record Stage(int id, StageKind kind, string scene)
     public int number { get; init; }
 
     /// <summary>The game mode in which it is played.</summary>
-    public int mode => id >= 300 ? 3 : id >= 200 ? 2 : kind == StageKind.Tutorial ? 6 : 1;
+    public int mode => id >= 300 ? Modes.BossRush : id >= 200 ? Modes.Arcade : kind == StageKind.Tutorial ? Modes.Tutorial : Modes.Mission;
 }
 
 /// <summary>All stages by id, and which follows which.</summary>
 public static class StageTable
 {
-    public const int Startup = 0, MainMenu = 1, Continue = 2, Opener = 3, Tutorial = 100, Outro = 165;
+    public const int Startup = 0, MainMenu = 1, Continue = 2, Opener = 3, Tutorial = 100, FirstBriefing = 105, Outro = 165, BossRush = 310, LastBoss = 361;
+
+    public const string StartupScene = "00_Startup", LoadingScene = "00_Loading";
 
     static readonly string[] stageScenes = ["S01", "S02", "S03", "S04LowSpec", "S05", "S06"];
 
-    static readonly int[] missionRun = [105, 110, 111, 120, 121, 125, 130, 131, 140, 141, 150, 151, 155, 160, 161, Outro];
-    static readonly int[] bossRushRun = [310, 311, 321, 330, 331, 340, 341, 350, 351, 361];
+    static readonly int[] missionRun = [FirstBriefing, 110, 111, 120, 121, 125, 130, 131, 140, 141, 150, 151, 155, 160, 161, Outro];
+    static readonly int[] bossRushRun = [BossRush, 311, 321, 330, 331, 340, 341, 350, 351, LastBoss];
 
     static readonly IReadOnlyDictionary<int, Stage> byId = All().ToDictionary(stage => stage.id);
 
@@ -30,6 +32,10 @@ public static class StageTable
 
     /// <summary>By id or by the name of its scene.</summary>
     public static Stage? Find(string? name) => stages.FirstOrDefault(stage => stage.scene == name || stage.id.ToString() == name);
+
+    /// <summary>The flight of a stage, 1 to 6.</summary>
+    public static int Mission(int number) => 100 + 10 * number;
+    public static int Arcade(int number) => 200 + 10 * number;
 
     /// <summary>1 to 6 in the main mission's flights, not at their bosses.</summary>
     public static int? MissionStage(int id) => Find(id) is { kind: StageKind.Mission } stage ? stage.number : null;
@@ -57,23 +63,23 @@ public static class StageTable
 
     static IEnumerable<Stage> All()
     {
-        yield return new(Startup, StageKind.Menu, "00_Startup");
+        yield return new(Startup, StageKind.Menu, StartupScene);
         yield return new(MainMenu, StageKind.Menu, "Main Menu");
         yield return new(Continue, StageKind.Menu, "Continue");
         yield return new(Opener, StageKind.Menu, "CutsceneOpener");
         yield return new(Tutorial, StageKind.Tutorial, "Tutorial");
-        yield return new(105, StageKind.Briefing, "CutsceneBriefing") { number = 1 };
+        yield return new(FirstBriefing, StageKind.Briefing, "CutsceneBriefing") { number = 1 };
         yield return new(125, StageKind.Briefing, "CutsceneBriefing") { number = 2 };
         yield return new(155, StageKind.Briefing, "CutsceneBriefing") { number = 3 };
         yield return new(Outro, StageKind.Outro, "CutsceneOutro");
-        yield return new(310, StageKind.BossRushStart, "BossRushInterStage");
+        yield return new(BossRush, StageKind.BossRushStart, "BossRushInterStage");
         foreach (int id in new[] { 330, 340, 350 }) yield return new(id, StageKind.BossRushBreak, "BossRushInterStage");
         for (int n = 1; n <= 6; n++)
         {
             string boss = $"S0{n}b";
-            yield return new(100 + 10 * n, StageKind.Mission, stageScenes[n - 1]) { number = n };
-            yield return new(101 + 10 * n, StageKind.MissionBoss, boss) { number = n };
-            yield return new(200 + 10 * n, StageKind.Arcade, stageScenes[n - 1]) { number = n };
+            yield return new(Mission(n), StageKind.Mission, stageScenes[n - 1]) { number = n };
+            yield return new(Mission(n) + 1, StageKind.MissionBoss, boss) { number = n };
+            yield return new(Arcade(n), StageKind.Arcade, stageScenes[n - 1]) { number = n };
             yield return new(301 + 10 * n, StageKind.BossRushBoss, boss) { number = n };
         }
     }
