@@ -51,10 +51,24 @@ public sealed class Pilot
             var speed = seenBefore.TryGetValue(thing, out var before) ? (box.center - before) / (ThinkEvery * Time.Step) : Vector3.Zero;
             dangers.Add(new Danger(box.center, speed, box.extents, thing.owner.tag == "Enemy Bullet"));
         }
+        LookAtLightning();
+    }
+
+    /// <summary>A thread shows where it is about to strike.</summary>
+    void LookAtLightning()
+    {
+        const int steps = 10;
+        foreach (var rings in World.current.roots.Where(root => root.Get<S01_SpaceRingsController>() is { isActive: true }))
+            foreach (var bolt in rings.All<LightningBolt>().Where(bolt => bolt.isStriking || bolt.warning > 0.2f))
+                for (int i = 0; i <= steps; i++)
+                {
+                    var at = Vector3.Lerp(bolt.start.position, bolt.end.position, (float)i / steps);
+                    dangers.Add(new Danger(at with { Z = ship.Z }, default, new Vector3(0.5f), isShot: false));
+                }
     }
 
     static bool Hurts(Collider thing) =>
-        thing.enabled && thing != view.linkedPlayerShipCollider
+        thing.enabled && thing != view.linkedPlayerShipCollider && thing.owner.Get<LightningBolt>() == null
         && (thing.isTrigger ? thing.owner.tag == "DamageArea" : Physics.LayersTouch(Layers.Player, thing.owner.layer));
 
     /// <summary>How near something comes on this way; touching it early is the worst.</summary>

@@ -8,7 +8,8 @@ static class EnemyWorld
     {
         var play = new GameWorld(difficulty: difficulty);
         foreach (var root in play.world.roots.ToArray())
-            if (root.Get<Spawner>() != null || root.Get<Placer>() != null) root.Destroy();
+            if (root.Get<Spawner>() != null || root.Get<Placer>() != null || root.Get<S01_SpaceRingsController>() != null) root.Destroy();
+        StageManager.instance.enemiesTotal = 0;
         play.StepUntil(() => CameraManager.instance.isRunning);
         return play;
     }

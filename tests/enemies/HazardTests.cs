@@ -4,7 +4,7 @@ public class HazardTests
 {
     static GameWorld InFlight(int difficulty = 1)
     {
-        var play = new GameWorld(difficulty: difficulty);
+        var play = EnemyWorld.Quiet(difficulty);
         play.StepUntil(() => play.ship.playerStats.isActive);
         return play;
     }

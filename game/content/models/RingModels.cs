@@ -5,13 +5,12 @@ public static class RingModels
 {
     /// <summary>Stands across the way of the fleet; its hole is seen from the side of z.</summary>
     public static readonly Mesh Ring = new MeshBuilder("Ring")
-        .Paint(Paints.Fleet).Ring(24, 6.9f, 0.9f, 1.9f)
-        .Paint(Paints.FleetLight).Ring(24, 7, 0.35f, 1.2f)
-        .Paint(Paints.FleetDark).Around(12, m => m.Box(new(6.75f, 0, 0), new(1.1f, 1.5f, 3.1f), 0.16f))
-        .Paint(Paints.Fleet).Around(12, m => m.Box(new(7.1f, 0, 0), new(0.6f, 0.9f, 2.3f), 0.1f).Greebles(5, 0.22f))
-        .Paint(Paints.Lamp, 1.6f).Around(12, m => m.At(default, lamps => lamps
-            .Box(new(5.98f, 0, 0), new(0.06f, 1.5f, 0.22f))
-            .Mirror(face => face.Box(new(6.45f, 0, -0.96f), new(0.14f, 1.1f, 0.06f))), turn: new(0, 0, 15)))
+        .Paint(Paints.Fleet).Ring(24, 6.8f, 0.8f, 1.2f)
+        .Paint(Paints.FleetLight).Ring(24, 6.9f, 0.3f, 0.8f)
+        .Paint(Paints.FleetDark).Around(12, m => m.Box(new(6.75f, 0, 0), new(1, 1.5f, 1.7f), 0.16f))
+        .Paint(Paints.Fleet).Around(12, m => m.Box(new(7.05f, 0, 0), new(0.6f, 0.9f, 1.4f), 0.1f).Greebles(5, 0.18f))
+        .Paint(Paints.Lamp, 1.6f).Around(12, m => m
+            .At(default, lamps => lamps.Box(new(6.4f, 0, -0.62f), new(0.14f, 1.1f, 0.06f)), turn: new(0, 0, 15)))
         .Build();
 
     /// <summary>Sits on the circle inside a ring.</summary>
@@ -21,10 +20,22 @@ public static class RingModels
         .Paint(Paints.Lamp, 1.8f).At(new(0, 0.18f, 0), m => m.Lathe(8, new(0, 0.2f), new(0.05f, 0.14f)), turn: new(-90, 0, 0))
         .Build();
 
+    /// <summary>Lies inside the frame of a ring and shows how far it is charged.</summary>
+    public static readonly Mesh Coil = new MeshBuilder("RingCoil")
+        .Paint(Paints.Iron).Ring(48, 6.02f, 0.12f, 0.5f)
+        .Build();
+
+    /// <summary>Holds its core between two jaws, towards the middle of the ring.</summary>
     public static readonly Mesh Generator = new MeshBuilder("RingGenerator")
-        .Paint(Paints.FleetDark).Box(default, new(0.9f, 2.3f, 1), 0.12f)
-        .Paint(Paints.Fleet).Row(3, new(0, 0.7f, 0), m => m.Box(new(0, -0.7f, 0), new(1.15f, 0.4f, 1.3f), 0.08f))
-        .Paint(Paints.Lamp, 1.7f).Row(2, new(0, 0.7f, 0), m => m.Box(new(0, -0.35f, -0.5f), new(0.6f, 0.1f, 0.08f)))
+        .Paint(Paints.Iron).Box(new(0, -0.6f, 0), new(2.3f, 1.1f, 1.7f), 0.2f)
+        .Paint(Paints.Plate).Mirror(m => m.Box(new(0.95f, 0.3f, 0), new(0.42f, 1.9f, 1.5f), 0.14f).Box(new(0.72f, 1.2f, 0), new(0.6f, 0.32f, 1), 0.1f))
+        .Paint(Paints.Carapace).Row(3, new(0, -0.34f, 0), m => m.Box(new(0, -0.3f, 0), new(2.6f, 0.16f, 1.9f), 0.05f))
+        .Paint(Paints.Magenta, 1.8f).Mirror(m => m.Box(new(0.95f, 0.3f, -0.78f), new(0.12f, 1.3f, 0.06f)))
+        .Build();
+
+    public static readonly Mesh GeneratorCore = new MeshBuilder("RingGeneratorCore")
+        .Paint(Paints.Carapace).Around(3, m => m.Box(new(0, 0, 0), new(0.16f, 1.16f, 1.16f), 0.06f))
+        .Paint(Paints.Magenta, 1.7f).Lathe(10, new(-0.42f, 0.2f), new(-0.2f, 0.42f), new(0.2f, 0.42f), new(0.42f, 0.2f))
         .Build();
 
     /// <summary>A long dock of girders, open towards the camera.</summary>

@@ -9,6 +9,7 @@ public static class Stage1Scene
         var stage = new StageScene(scene, Playlists.Stage1, Moods.Space, Skies.Space);
         stage.Scenery(start: new(-400, 8.829f, 0), "Stage1", "Stage1Far");
         stage.Squadrons("Stage1Squadrons");
+        stage.Place(RingTemplates.SpaceRings, new(326.7f, 0, 0));
         foreach (float x in (ReadOnlySpan<float>)[526, 604]) stage.Place(ObstacleTemplates.Gate, new(x, 0, 0));
 
         stage.Trigger(300, new() { loadAmbientSetup = Moods.SpaceRings });

@@ -56,5 +56,12 @@ static class MachineSounds
             new(Triangle, 587) { at = 0.05f, decay = 0.4f }, new(Triangle, 880) { at = 0.12f, decay = 0.5f },
             new(Hiss) { attack = 0.12f, decay = 0.6f, lowPass = 700, lowPassTo = 2600, resonance = 0.5f, volume = 0.5f },
         },
+        new(Sounds.Discharge, 1.1f, volume: -1, spread: 0.8f, variations: 3, limit: 3, drive: 2, room: 0.3f)
+        {
+            new(Hiss) { decay = 0.16f, lowPass = 7000, lowPassTo = 900, lowPassTime = 0.1f, volume = 1.3f },
+            new(Crackle, 320) { hold = 0.28f, decay = 0.35f, lowPass = 4200, resonance = 0.5f, volume = 1.5f },
+            new(Saw, 98, 82) { copies = 3, hold = 0.28f, decay = 0.2f, vibrato = 3, vibratoRate = 37, lowPass = 1500, volume = 0.8f },
+            new(Sine, 120, 38) { glide = 0.2f, decay = 0.7f, volume = 1.2f },
+        },
     ];
 }

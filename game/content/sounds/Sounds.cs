@@ -95,6 +95,7 @@ public static class Sounds
         IceBreak = "IceBreak",
         IceCrack = "IceCrack",
         RingPassage = "RingPassage",
+        Discharge = "Discharge",
         Rumble = "Rumble",
 
         // aboard the Lantern and in the cockpit

@@ -1,0 +1,115 @@
+namespace Shardwake;
+
+/// <summary>The three great rings that the fleet's way leads through.</summary>
+public static class RingTemplates
+{
+    const float Distance = 16.62f, Lean = 20, Radius = 6.2f, OuterRadius = 7.4f;
+
+    /// <summary>The field is as deep as a leaning ring, so that what is seen to be hit is hit.</summary>
+    const float Depth = 5;
+
+    static readonly Color storm = new(0.8f, 0.4f, 1.2f);
+
+    static readonly ParticleStyle charging = new()
+    {
+        rate = 70,
+        speed = (0.5f, 3),
+        life = (0.15f, 0.4f),
+        size = (0.05f, 0.12f),
+        color = storm * 2,
+        endColor = storm.WithAlpha(0),
+        radius = 0.7f,
+        streak = 0.05f,
+    };
+
+    static readonly ParticleStyle burning = new()
+    {
+        rate = 45,
+        speed = (0.4f, 1.8f),
+        life = (0.5f, 1.3f),
+        size = (0.8f, 1.8f),
+        endSize = 1.4f,
+        color = new(1.6f, 0.7f, 0.3f, 0.6f),
+        endColor = new(0.3f, 0.08f, 0.1f, 0),
+        radius = 0.5f,
+    };
+
+    /// <summary>Its place is where the first ring begins.</summary>
+    public static readonly Template SpaceRings = new("SpaceRings", o =>
+    {
+        var controller = new S01_SpaceRingsController();
+        o.Add(controller);
+        for (int i = 0; i < 3; i++)
+            o.Child($"Ring {i}", at: new(OuterRadius + i * Distance, 0, 0), turn: new(0, Lean, 0),
+                build: ring => Build(ring, new() { mainController = controller, direction = i % 2 == 0 ? 1 : -1 }));
+    });
+
+    static void Build(SceneObject o, S01_SpaceRings ring)
+    {
+        MeshRenderer frame = new(RingModels.Ring) { surface = Surfaces.Hull }, coil = new(RingModels.Coil);
+        SceneObject[] nodes = [.. Enumerable.Range(0, 8).Select(i => OnCircle(new("Node"), 22.5f + 45 * i, Radius - 0.2f))];
+        var (a, b) = (Generator(90), Generator(270));
+        foreach (var part in (SceneObject[])[.. nodes, a, b]) o.Child(part);
+        foreach (var node in nodes) node.Add(new MeshRenderer(RingModels.Node));
+        o.Child("Frame", build: f => f.Add(frame).Add(coil));
+
+        ring.hpManagerGenA = a.Get<Enm_HP_Manager>()!;
+        ring.hpManagerGenB = b.Get<Enm_HP_Manager>()!;
+        ring.orbSpawnerScriptA = Spray(o, a);
+        ring.orbSpawnerScriptB = Spray(o, b);
+        ring.lightningArcs = [Barrier(o, nodes[1], nodes[6]), Barrier(o, nodes[2], nodes[5])];
+        ring.damageArea = [.. ring.lightningArcs.Select(bolt => bolt.owner.Get<Collider>()!)];
+        ring.pfxActive = [.. o.All<Particles>().Where(p => p.style == charging)];
+        ring.glowColor = storm;
+        ring.glowing = [coil, .. o.All<SpriteRenderer>()];
+        ring.hulls = [.. o.All<MeshRenderer>()];
+        ring.explosionPrefab = EffectTemplates.Explosion;
+        ring.exploPositions = [.. Enumerable.Range(0, 30).Select(i => OnCircle(new("Explosion"), 90 + 12 * i, Radius + 0.4f))];
+        foreach (var place in ring.exploPositions) o.Child(place);
+        o.Add(ring);
+    }
+
+    /// <summary>Its y axis looks at the middle of the ring.</summary>
+    static SceneObject OnCircle(SceneObject part, float angle, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+        part.localPosition = new Vector3(cos, sin, 0) * radius;
+        part.localEulerAngles = new Vector3(0, 0, angle + 90);
+        return part;
+    }
+
+    static SceneObject Generator(float angle)
+    {
+        var generator = OnCircle(new("Generator"), angle, Radius);
+        var hull = new MeshRenderer(RingModels.Generator);
+        var fire = new SceneObject("Fire") { active = false }.Add(new Particles(burning) { surface = EffectPictures.Fire });
+        generator.Enemy(hp: (8, 12, 16), score: 500, margin: 2 * Radius + 2)
+            .Add(hull).Add(new BoxCollider(1.9f, 2.2f, Depth)).BurstsBig()
+            .Child("Core", at: new(0, 0.5f, 0), build: core => core
+                .Add(new MeshRenderer(RingModels.GeneratorCore))
+                .Add(new SpriteRenderer { size = new(3.4f), color = Color.Black })
+                .Add(new Particles(charging) { playsAtOnce = false }))
+            .Child(fire);
+        var kill = generator.Get<Enm_Kill>()!;
+        (kill.dontDestroyOnDeath, kill.spawnOrbsOnDeath, kill.activateOnDeath) = (true, false, fire);
+        return generator;
+    }
+
+    static OrbSpawner Spray(SceneObject ring, SceneObject generator)
+    {
+        var spray = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsDistance = 4 };
+        ring.Child("Orbs", at: generator.localPosition, build: o => o.Add(spray), turn: new(generator.localPosition.Y > 0 ? 90 : -90, 0, 0));
+        return spray;
+    }
+
+    static LightningBolt Barrier(SceneObject ring, SceneObject from, SceneObject to)
+    {
+        Vector3 start = from.localPosition, end = to.localPosition;
+        var bolt = new LightningBolt { start = from, end = to, color = storm * 1.3f };
+        var area = new SceneObject("Barrier") { tag = "DamageArea", layer = Layers.EnemyShots, localPosition = (start + end) / 2 };
+        ring.Child(area.Add(bolt).Add(new BoxCollider(0.5f, Vector3.Distance(start, end), Depth) { isTrigger = true, enabled = false }));
+        foreach (var node in (SceneObject[])[from, to])
+            node.Add(new SpriteRenderer { size = new(2), color = Color.Black }).Add(new Particles(charging) { playsAtOnce = false });
+        return bolt;
+    }
+}
