@@ -29,6 +29,13 @@ public static class Clock
         return progress == 1;
     }
 
+    /// <summary>A wave from -1 to 1: takes its angle on by so many degrees a tick.</summary>
+    public static float Swing(ref float angle, float rate)
+    {
+        angle = (angle + rate * ticks) % 360;
+        return MathF.Sin(angle * MathF.PI / 180);
+    }
+
     /// <summary>Eases towards a target by a share of what is left for each tick.</summary>
     public static float Toward(float value, float target, float rate) => value + (target - value) * rate * ticks;
 

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>An enemy's bullet: it flies straight in the plane of play, blinks before it ends, and can be cancelled.</summary>
 public sealed class Enm_ProjectileMove : Component
 {
-    const float BlinkRate = 200, BladeReach = 3.319897f, Standstill = 0.001f;
+    const float BlinkRate = 200, Standstill = 0.001f;
 
     /// <summary>Units a second.</summary>
     public float speed = 10;
@@ -57,7 +57,7 @@ public sealed class Enm_ProjectileMove : Component
         if (acceleration != 0) Approach(targetSpeed, MathF.Abs(acceleration));
         if (activateB03SpreadBehaviour)
             Approach((lifetime < 20 ? 5 : 40) * Lib.vadDistOverTimeFac, lifetime < 20 ? 0.1f : 0.4f);
-        if (manuallyCheckForBulletBlade) CheckBlade();
+        if (manuallyCheckForBulletBlade && CameraManager.instance.playerShip is { } ship && ship.bulletBladeScript.Cuts(owner.position)) Cancel();
     }
 
     void Blink()
@@ -70,12 +70,6 @@ public sealed class Enm_ProjectileMove : Component
     {
         speed = Clock.Toward(speed, wanted, rate);
         myRb.velocity = owner.forward * speed;
-    }
-
-    void CheckBlade()
-    {
-        if (CameraManager.instance.playerShip is not { bulletBladeScript.isActive: true } ship) return;
-        if (Vector3.Distance(owner.position, ship.owner.position) < BladeReach) Cancel();
     }
 
     /// <summary>The blade has cut it; that counts once.</summary>

@@ -42,8 +42,7 @@ public sealed class MovB01GradshipSupport : EnemyBehaviour
     void FlyOff()
     {
         Advance(ref prog, 0.05f);
-        sinProg = (sinProg + prog * 25 * ticks) % 360;
-        owner.position = owner.position with { Y = baseY + WaveHeight * MathF.Sin(sinProg * MathF.PI / 180) };
+        owner.position = owner.position with { Y = baseY + WaveHeight * Swing(ref sinProg, prog * 25) };
         MoveForward(Mathfx.Coserp(0.1f, targetSpeed, prog));
         if (allowShooting) FireOnce(ref idleUntilShooting);
     }

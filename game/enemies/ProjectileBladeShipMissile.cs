@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Drifts ahead, falls back, then races forward ever faster while it rises to the height that it was given.</summary>
 public sealed class ProjectileBladeShipMissile : Component
 {
-    const float BladeReach = 3.319897f, TopSpeed = 120;
+    const float TopSpeed = 120;
 
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
     [Needed] public Template transImpactFxPrefab = null!;
@@ -29,7 +29,7 @@ public sealed class ProjectileBladeShipMissile : Component
             Pool.Despawn(owner);
             return;
         }
-        if (manuallyCheckForBulletBlade && IsCut())
+        if (manuallyCheckForBulletBlade && CameraManager.instance.playerShip is { } ship && ship.bulletBladeScript.Cuts(owner.position))
         {
             GameManager.instance.SVG_BulletsCancelled++;
             Burst();
@@ -64,10 +64,6 @@ public sealed class ProjectileBladeShipMissile : Component
         goExhaustContainer.localScale = new Vector3(exhaust);
         Lib.SetAlpha(rendExhaust, isRacing ? 1 : 0.2f);
     }
-
-    static bool IsBladeOut => CameraManager.instance.playerShip is { bulletBladeScript.isActive: true };
-
-    bool IsCut() => IsBladeOut && Vector3.Distance(owner.position, CameraManager.instance.linkedPlayerShip!.position) < BladeReach;
 
     /// <summary>Shards don't stop it.</summary>
     protected override void OnContactEntered(Contact contact)

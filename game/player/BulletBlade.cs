@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>A blade that swings once around the ship and cancels the shots it meets. It hangs on the ship.</summary>
 public sealed class BulletBlade : Component
 {
-    const float FadeRate = 2.2f;
+    const float FadeRate = 2.2f, Reach = 3.319897f;
 
     [Needed] public PlayerStats playerStats = null!;
     [Needed] public SphereCollider sphereCollider = null!;
@@ -29,6 +29,9 @@ public sealed class BulletBlade : Component
     bool pauseActive;
 
     static GameManager game => GameManager.instance;
+
+    /// <summary>For shots that are too swift to be met.</summary>
+    public bool Cuts(Vector3 place) => isActive && Vector3.Distance(place, owner.position) < Reach;
 
     protected override void OnStarted() => Rest();
 

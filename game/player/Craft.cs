@@ -6,7 +6,7 @@ namespace Shardwake;
 public abstract partial class Craft : Component
 {
     public const string SpawnClip = "PlayerSpawn", LeaveClip = "PlayerLeave";
-    const float ControlPerStep = 0.05f, ControlFade = 0.5f;
+    const float ControlPerStep = 0.05f;
 
     [Needed] public PlayerStats playerStats = null!;
     [Needed] public Shooting shootingScript = null!;
@@ -33,8 +33,6 @@ public abstract partial class Craft : Component
     /// <summary>0 to 1; only at 1 the weapons work.</summary>
     public float controlAbility;
 
-    public bool despawnInitiated;
-    bool gameOverRoutineRunning;
     Body body = null!;
 
     protected static GameManager game => GameManager.instance;
@@ -70,15 +68,6 @@ public abstract partial class Craft : Component
         controlAbility = 0;
         controlRestoreTimer = controlRestoreTimer_Value;
         ForgetHit();
-    }
-
-    /// <summary>Flies out of the picture at the goal, once.</summary>
-    public virtual void DespawnPlayer()
-    {
-        if (despawnInitiated) return;
-        despawnInitiated = true;
-        hull.enabled = false;
-        StartRoutine(Leave());
     }
 
     public void TriggerPickUp() => pfxPickUp?.Play();
@@ -126,8 +115,6 @@ public abstract partial class Craft : Component
         if (controlAbility == 1 && !playerStats.isPlayerTwo) ui?.UpdateHpHud(game.difficulty, playerStats.currentHealth);
     }
 
-    // ---- long ways out ----
-
     IEnumerator SoundSpawn()
     {
         yield return Wait.Frames(2);
@@ -135,37 +122,4 @@ public abstract partial class Craft : Component
     }
 
     protected virtual void PlaySpawnSound() => Audio.Play(playerSpawnSound, owner.position);
-
-    IEnumerator GameOver()
-    {
-        gameOverRoutineRunning = true;
-        game.StartPlaylist(Playlists.DefeatJingle);
-        if (ui != null)
-        {
-            ui.splashMessageManager.ShowSplashMessage(SplashMessage.MissionFailed);
-            ui.transitionScreenManager.CloseTransitionWithDelay(32);
-            yield return Wait.Until(() => ui.transitionScreenManager.isClosed);
-        }
-        game.returnStage = game.currentStage;
-        game.ContinueGameOverScreen(game.gameMode == Modes.Mission ? 1 : 0);
-        if (game.gameMode == Modes.BossRush) game.BossRush_DeInit();
-    }
-
-    IEnumerator Leave()
-    {
-        if (game.gameMode == Modes.Arcade) game.returnStage = game.currentStage;
-        if (game.gameMode == Modes.BossRush && game.bossRushTimer.brushTimerState == 1) game.BossRush_PauseTimer();
-        yield return Wait.Until(() => !isAnimating && !playerStats.isDead);
-
-        Audio.Play(playerLeaveSound, owner.position);
-        vardoShipModelAnimation.Play(LeaveClip);
-        if (ui != null) ui.pauseManager.pauseBlocked = true;
-        while (isAnimating || controlAbility > 0)
-        {
-            controlAbility = Math.Max(0, controlAbility - ControlFade * Time.delta);
-            if (!isAnimating) playerStats.life = PlayerLife.Gone;
-            yield return null;
-        }
-        playerStats.life = PlayerLife.Gone;
-    }
 }

@@ -15,8 +15,7 @@ public sealed class ItemOneUp : Component
 
     protected override void OnFrame()
     {
-        swayProg = (swayProg + SwayRate * Clock.ticks) % 360;
-        oneUpMesh.localEulerAngles = new Vector3(0, 0, MathF.Sin(swayProg * MathF.PI / 180) * SwayDegrees);
+        oneUpMesh.localEulerAngles = new Vector3(0, 0, Clock.Swing(ref swayProg, SwayRate) * SwayDegrees);
         if (view.playerStats is { isActive: true } && Vector3.Distance(owner.position, view.linkedPlayerShip!.position) < PickUpDistance)
             DoPickup();
     }

@@ -133,8 +133,7 @@ public sealed class PlayerShip_Force : Component
 
     void Glow()
     {
-        pulse = (pulse + PulseRate * Clock.ticks) % 360;
-        var color = colors[weapon] * (1.1f + 0.35f * MathF.Sin(pulse * MathF.PI / 180));
+        var color = colors[weapon] * (1.1f + 0.35f * Clock.Swing(ref pulse, PulseRate));
         // gathered shards share one point and circle it, each on its own side
         circle = Clock.Toward(circle, isGathered ? CircleRadius : 0, 0.5f);
         for (int i = 0; i < glows.Length; i++)

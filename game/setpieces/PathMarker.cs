@@ -3,9 +3,9 @@ namespace Shardwake;
 /// <summary>An arrow that slides in from the left and pulses, to show the way.</summary>
 public sealed class PathMarker : Component
 {
-    [Needed] public Renderer rendArrow = null!;
-
     const float Way = 1000 * Lib.vadDistFac, ProgressPerTick = 0.032f, DegreesPerTick = 80;
+
+    [Needed] public Renderer rendArrow = null!;
 
     ScreenBoundsCheck screenBoundsCheck = null!;
     Vector3 targetPos;
@@ -23,7 +23,6 @@ public sealed class PathMarker : Component
         if (!screenBoundsCheck.enmInside) return;
         Clock.Advance(ref prog, ProgressPerTick);
         rendArrow.owner.position = Mathfx.Sinerp(targetPos - new Vector3(Way, 0, 0), targetPos, prog);
-        progAlpha = (progAlpha + DegreesPerTick * Clock.ticks) % 360;
-        Lib.SetAlpha(rendArrow, 0.7f + 0.3f * MathF.Sin(progAlpha * MathF.PI / 180));
+        Lib.SetAlpha(rendArrow, 0.7f + 0.3f * Clock.Swing(ref progAlpha, DegreesPerTick));
     }
 }

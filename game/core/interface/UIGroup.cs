@@ -6,5 +6,5 @@ public sealed class UIGroup : Singleton<UIGroup>
     [Needed] public UIManager uiManager = null!;
 
     /// <summary>Turns while a scene loads.</summary>
-    public SceneObject? throbberCanvas;
+    [Needed] public SceneObject throbberCanvas = null!;
 }

@@ -26,7 +26,7 @@ public sealed class LoadSceneOnClick : Component
     {
         ui.pauseManager.Unpause();
         ui.tppManager.AbortAllTppMessages();
-        ShowThrobber(true);
+        UIGroup.instance.throbberCanvas.active = true;
         ui.transitionScreenManager.CloseTransition();
     }
 
@@ -34,12 +34,7 @@ public sealed class LoadSceneOnClick : Component
     public static void EndLoading()
     {
         ui.transitionScreenManager.OpenTransition();
-        ShowThrobber(false);
-    }
-
-    static void ShowThrobber(bool shows)
-    {
-        if (UIGroup.instance.throbberCanvas is { } throbber) throbber.active = shows;
+        UIGroup.instance.throbberCanvas.active = false;
     }
 
     IEnumerator Load(string scene)

@@ -130,7 +130,7 @@ public sealed partial class SceneLoaderAsync : Component
         ui.pauseManager.pauseBlocked = true;
         if (CameraManager.exists && CameraManager.instance.cutSceneGeneric is { } director) director.cutsceneActive = false;
         ui.tppManager.AbortAllTppMessages();
-        if (UIGroup.instance.throbberCanvas is { } throbber) throbber.active = true;
+        UIGroup.instance.throbberCanvas.active = true;
         if (game.owner.Get<RumbleController>() is { } rumble) rumble.joyRumbleStop = true;
         game.perlinHandler.StopPerlinShake();
         ui.HidePanels();
@@ -143,7 +143,7 @@ public sealed partial class SceneLoaderAsync : Component
         if (ui.cinemascopeManager.IsHotfixCinemascopeVisible()) ui.cinemascopeManager.DeactivateHotfixCinemascope();
         ui.tppManager.AbortAllTppMessages();
         ui.transitionScreenManager.OpenTransition();
-        if (UIGroup.instance.throbberCanvas is { } throbber) throbber.active = false;
+        UIGroup.instance.throbberCanvas.active = false;
         ui.cinemascopeManager.seqSkipBlocked = false;
     }
 }

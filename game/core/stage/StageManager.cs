@@ -2,28 +2,18 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>The record of a stage: which one it is, its light and music, and what has been met and killed in it.</summary>
+/// <summary>The record of a stage: which one it is, and what has been met and killed in it.</summary>
 [Order(Acts.Session)]
-public sealed class StageManager : Singleton<StageManager>
+public sealed class StageManager : SceneRecord<StageManager>
 {
     const int KillBulletsFrames = 4;
-
-    /// <summary>Empty keeps the music that plays.</summary>
-    public string startPlaylist = "";
 
     /// <summary>Written by the loader: mission, arcade and boss rush share their scenes.</summary>
     public int stageID;
     public bool isBossStage;
     public string? bossNameLabel;
 
-    public Sun? sun;
-    public Sky? sky;
     public SceneObject? skyBG;
-    /// <summary>What takes the tint of the sky.</summary>
-    public Renderer[] skyBackgroundMaterials = [];
-    /// <summary>The light at the start, until an intro or a trigger changes it.</summary>
-    public AmbientSetupClass? startAmbient;
-
     public ArcMultiplier? arcadeModeMultiplierSystem;
     public TutLogic? tutLogic;
 
@@ -36,20 +26,17 @@ public sealed class StageManager : Singleton<StageManager>
 
     protected override void OnCreated()
     {
+        base.OnCreated();
         Layers.SetUpEnemies();
-        PrepareAmbientFader();
     }
 
     protected override void OnStarted()
     {
-        var game = GameManager.instance;
-        if (game.gameMode != Modes.BossRush && StageTable.MissionStage(stageID) is { } number)
+        if (GameManager.instance.gameMode != Modes.BossRush && StageTable.MissionStage(stageID) is { } number)
             UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(number);
-        if (startPlaylist != "") game.StartPlaylist(startPlaylist);
+        base.OnStarted();
         StartRoutine(InitGUI());
     }
-
-    public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, sky, skyBackgroundMaterials, startAmbient);
 
     /// <summary>The panels come when the intro is over.</summary>
     public IEnumerator InitGUI()

@@ -3,9 +3,9 @@ namespace Shardwake;
 /// <summary>Two layers of foam that grow and fade in turn.</summary>
 public sealed class FxFoam : Component
 {
-    [Needed] public Renderer rendFoamLayerA = null!, rendFoamLayerB = null!;
-
     const float MaxAlpha = 0.25f, CyclesPerTick = 0.012f;
+
+    [Needed] public Renderer rendFoamLayerA = null!, rendFoamLayerB = null!;
 
     float size, prog;
 

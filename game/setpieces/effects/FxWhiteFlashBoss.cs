@@ -5,6 +5,8 @@ namespace Shardwake;
 /// <summary>The end of a boss: a long wait under blasts, then a white-out that relights the stage and gives it back.</summary>
 public sealed class FxWhiteFlashBoss : Component
 {
+    const float HoldTicks = 5;
+
     [Needed] public Renderer rendFlash = null!;
     [Needed] public AmbientSetupClass bossExplosionAmbientSetup = null!;
     public string sndGrpBossExplosion = Sounds.ExplosionHuge;
@@ -14,8 +16,6 @@ public sealed class FxWhiteFlashBoss : Component
 
     /// <summary>Progress a tick.</summary>
     public float timeFactorIn = 0.024f, timeFactorOut = 0.066f;
-
-    const float Hold = 5;
 
     protected override void OnSpawned() => StartRoutine(Run());
 
@@ -40,7 +40,7 @@ public sealed class FxWhiteFlashBoss : Component
             yield return null;
         }
         Lib.SetAlpha(rendFlash, 1);
-        yield return Wait.Seconds(Hold / Lib.vadTimeFac);
+        yield return Wait.Seconds(HoldTicks / Lib.vadTimeFac);
 
         light.currentAmbientProfile = originalAmbient;
         for (float prog = 0; !Clock.Advance(ref prog, timeFactorOut);)

@@ -21,9 +21,9 @@ public sealed class GlowSine : Component
 
     protected override void OnFrame()
     {
-        glowSineProg = (glowSineProg + glowSpeed * Clock.ticks) % 360;
+        float swing = Clock.Swing(ref glowSineProg, glowSpeed);
         if (hitFlash is { isFlashing: true }) return;
-        float glow = glowMinFactor + (glowMaxFactor - glowMinFactor) * MathF.Sin(glowSineProg * MathF.PI / 180);
+        float glow = glowMinFactor + (glowMaxFactor - glowMinFactor) * swing;
         for (int i = 0; i < rends.Length; i++) rends[i].emission = baseColors[i] * MathF.Sqrt(MathF.Max(0, glow));
     }
 }

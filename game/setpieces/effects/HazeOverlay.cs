@@ -3,9 +3,9 @@ namespace Shardwake;
 /// <summary>Breathing haze before the camera; cutscenes go without.</summary>
 public sealed class HazeOverlay : Component
 {
-    [Needed] public Renderer rendHaze = null!;
-
     const float MinAlpha = 0.2784f, MaxAlpha = 0.5137f, DegreesPerTick = 5;
+
+    [Needed] public Renderer rendHaze = null!;
 
     float alphaProg;
 
@@ -14,7 +14,6 @@ public sealed class HazeOverlay : Component
     protected override void OnFrame()
     {
         rendHaze.enabled = !CameraManager.instance.cutsceneActive;
-        alphaProg = (alphaProg + DegreesPerTick * Clock.ticks) % 360;
-        Lib.SetAlpha(rendHaze, MinAlpha + (MaxAlpha - MinAlpha) * MathF.Sin(alphaProg * MathF.PI / 180));
+        Lib.SetAlpha(rendHaze, MinAlpha + (MaxAlpha - MinAlpha) * Clock.Swing(ref alphaProg, DegreesPerTick));
     }
 }

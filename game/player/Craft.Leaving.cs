@@ -1,0 +1,54 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>The ways out: at the goal, and after the last life.</summary>
+public abstract partial class Craft
+{
+    const float ControlFade = 0.5f;
+
+    public bool despawnInitiated;
+    bool gameOverRoutineRunning;
+
+    /// <summary>Flies out of the picture at the goal, once.</summary>
+    public virtual void DespawnPlayer()
+    {
+        if (despawnInitiated) return;
+        despawnInitiated = true;
+        hull.enabled = false;
+        StartRoutine(Leave());
+    }
+
+    IEnumerator GameOver()
+    {
+        gameOverRoutineRunning = true;
+        game.StartPlaylist(Playlists.DefeatJingle);
+        if (ui != null)
+        {
+            ui.splashMessageManager.ShowSplashMessage(SplashMessage.MissionFailed);
+            ui.transitionScreenManager.CloseTransitionWithDelay(32);
+            yield return Wait.Until(() => ui.transitionScreenManager.isClosed);
+        }
+        game.returnStage = game.currentStage;
+        game.ContinueGameOverScreen(game.gameMode == Modes.Mission ? 1 : 0);
+        if (game.gameMode == Modes.BossRush) game.BossRush_DeInit();
+    }
+
+    IEnumerator Leave()
+    {
+        if (game.gameMode == Modes.Arcade) game.returnStage = game.currentStage;
+        if (game.gameMode == Modes.BossRush && game.bossRushTimer.brushTimerState == 1) game.BossRush_PauseTimer();
+        yield return Wait.Until(() => !isAnimating && !playerStats.isDead);
+
+        Audio.Play(playerLeaveSound, owner.position);
+        vardoShipModelAnimation.Play(LeaveClip);
+        if (ui != null) ui.pauseManager.pauseBlocked = true;
+        while (isAnimating || controlAbility > 0)
+        {
+            controlAbility = Math.Max(0, controlAbility - ControlFade * Time.delta);
+            if (!isAnimating) playerStats.life = PlayerLife.Gone;
+            yield return null;
+        }
+        playerStats.life = PlayerLife.Gone;
+    }
+}
