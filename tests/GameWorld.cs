@@ -35,6 +35,9 @@ public sealed class GameWorld : IDisposable
         }
     }
 
+    /// <summary>Until the ship is in full control.</summary>
+    public void FlyIn() => StepUntil(() => ship.controlAbility == 1);
+
     public void Hold(int action, float value = 1) => Input.player.Set(action, value);
     public void Release(int action) => Input.player.Set(action, 0);
 

@@ -8,32 +8,32 @@ public class LightTests
     [Fact]
     public void AFadeLastsAndCanBeInterrupted()
     {
-        using var run = new GameWorld();
-        var fader = run.game.ambientFader;
-        var air = run.world.atmosphere;
+        using var play = new GameWorld();
+        var fader = play.game.ambientFader;
+        var air = play.world.atmosphere;
         fader.currentAmbientProfile = noon;
-        run.Step();
+        play.Step();
         Assert.Equal((500, 2), (air.fogEnd, fader.sun!.intensity));
 
         fader.currentAmbientProfile = dusk;
-        run.Step(75);
+        play.Step(75);
         Assert.Equal(300, air.fogEnd, 0.1f);
         fader.currentAmbientProfile = dusk with { fogEnd = 700 };
-        run.Step();
+        play.Step();
         Assert.InRange(air.fogEnd, 300, 310);
-        run.Step(150);
+        play.Step(150);
         Assert.Equal((700, false), (air.fogEnd, fader.fadeInProgress));
     }
 
     [Fact]
     public void AFadeEndsWithItsScene()
     {
-        using var run = new GameWorld();
-        run.game.ambientFader.currentAmbientProfile = dusk;
-        run.Step(10);
-        run.game.sceneLoaderAsync.EnterAtOnce(StageTable.MainMenu);
-        float fog = run.world.atmosphere.fogEnd;
-        run.Step(60);
-        Assert.Equal(fog, run.world.atmosphere.fogEnd);
+        using var play = new GameWorld();
+        play.game.ambientFader.currentAmbientProfile = dusk;
+        play.Step(10);
+        play.game.sceneLoaderAsync.EnterAtOnce(StageTable.MainMenu);
+        float fog = play.world.atmosphere.fogEnd;
+        play.Step(60);
+        Assert.Equal(fog, play.world.atmosphere.fogEnd);
     }
 }

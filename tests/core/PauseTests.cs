@@ -4,9 +4,9 @@ public class PauseTests
 {
     static GameWorld InFlight(int stage = 110)
     {
-        var run = new GameWorld(stage);
-        run.StepUntil(() => run.ui.transitionScreenManager.isOpen && !run.ui.splashMessageManager.splashMessageRunning);
-        return run;
+        var play = new GameWorld(stage);
+        play.StepUntil(() => play.ui.transitionScreenManager.isOpen && !play.ui.splashMessageManager.splashMessageRunning);
+        return play;
     }
 
     [Theory]
@@ -14,40 +14,40 @@ public class PauseTests
     [InlineData(210, false)]
     public void PauseStopsTime(int stage, bool simpleMenu)
     {
-        using var run = InFlight(stage);
-        run.Press(Actions.Pause);
-        Assert.True(run.ui.pauseManager.isActive && run.ui.pauseManager.pauseCanvas.active);
-        Assert.Equal((simpleMenu, !simpleMenu), (run.ui.pauseManager.pauseMenuSimple.active, run.ui.pauseManager.pauseMenuExtended.active));
-        float x = run.rail.owner.position.X;
-        run.Step(60);
-        Assert.Equal(x, run.rail.owner.position.X);
-        run.Press(Actions.Pause);
-        run.Step();
-        Assert.True(run.rail.owner.position.X > x);
+        using var play = InFlight(stage);
+        play.Press(Actions.Pause);
+        Assert.True(play.ui.pauseManager.isActive && play.ui.pauseManager.pauseCanvas.active);
+        Assert.Equal((simpleMenu, !simpleMenu), (play.ui.pauseManager.pauseMenuSimple.active, play.ui.pauseManager.pauseMenuExtended.active));
+        float x = play.rail.owner.position.X;
+        play.Step(60);
+        Assert.Equal(x, play.rail.owner.position.X);
+        play.Press(Actions.Pause);
+        play.Step();
+        Assert.True(play.rail.owner.position.X > x);
     }
 
     [Fact]
     public void NothingPausesWhileItIsBlockedOrLoading()
     {
-        using var run = InFlight();
-        run.ui.pauseManager.pauseBlocked = true;
-        run.Press(Actions.Pause);
-        Assert.False(run.ui.pauseManager.isActive);
-        run.ui.pauseManager.pauseBlocked = false;
-        run.game.sceneLoaderAsync.LoadScene(120);
-        run.Press(Actions.Pause);
-        Assert.False(run.ui.pauseManager.isActive);
+        using var play = InFlight();
+        play.ui.pauseManager.pauseBlocked = true;
+        play.Press(Actions.Pause);
+        Assert.False(play.ui.pauseManager.isActive);
+        play.ui.pauseManager.pauseBlocked = false;
+        play.game.sceneLoaderAsync.LoadScene(120);
+        play.Press(Actions.Pause);
+        Assert.False(play.ui.pauseManager.isActive);
     }
 
     [Fact]
     public void ALostPadPausesUntilTheButtonResumes()
     {
-        using var run = InFlight();
+        using var play = InFlight();
         Input.padLost!.Invoke();
-        run.Step();
-        Assert.True(run.ui.pauseManager.isActive);
-        run.ui.pauseManager.DoUnpause();
-        run.Step(5);
-        Assert.False(run.ui.pauseManager.isActive);
+        play.Step();
+        Assert.True(play.ui.pauseManager.isActive);
+        play.ui.pauseManager.DoUnpause();
+        play.Step(5);
+        Assert.False(play.ui.pauseManager.isActive);
     }
 }

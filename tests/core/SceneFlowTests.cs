@@ -25,36 +25,36 @@ public class SceneFlowTests
     {
         foreach (var stage in StageTable.stages.Where(s => s.id != StageTable.Startup))
         {
-            using var run = new GameWorld(stage.id);
-            run.Step(30);
-            Assert.Equal(stage.id, run.game.currentStage);
-            Assert.Empty(run.world.roots.SelectMany(Needs.Missing));
+            using var play = new GameWorld(stage.id);
+            play.Step(30);
+            Assert.Equal(stage.id, play.game.currentStage);
+            Assert.Empty(play.world.roots.SelectMany(Needs.Missing));
         }
     }
 
     /// <summary>Fires through everything from a scene's start to the next one's; flights are over as soon as they have begun.</summary>
-    static int GoOn(GameWorld run)
+    static int GoOn(GameWorld play)
     {
-        int from = run.game.currentStage;
-        run.Hold(Actions.Fire);
-        run.StepUntil(seconds: 60, condition: () =>
+        int from = play.game.currentStage;
+        play.Hold(Actions.Fire);
+        play.StepUntil(seconds: 60, condition: () =>
         {
-            if (CameraManager.exists && run.ship.controlAbility == 1) run.rail.CallStageEndExternal();
-            return run.game.currentStage != from || run.ui.resultScreenManager.isShown;
+            if (CameraManager.exists && play.ship.controlAbility == 1) play.rail.CallStageEndExternal();
+            return play.game.currentStage != from || play.ui.resultScreenManager.isShown;
         });
-        run.Release(Actions.Fire);
-        run.Step(2);
-        return run.ui.resultScreenManager.isShown ? 0 : run.game.currentStage;
+        play.Release(Actions.Fire);
+        play.Step(2);
+        return play.ui.resultScreenManager.isShown ? 0 : play.game.currentStage;
     }
 
     [Fact]
     public void TheMissionLeadsFromTheMenuToItsResult()
     {
-        using var run = new GameWorld(StageTable.MainMenu, cutscenes: true);
+        using var play = new GameWorld(StageTable.MainMenu, cutscenes: true);
         var way = new List<int>();
-        while (way.Count < 30 && way.LastOrDefault(-1) != 0) way.Add(GoOn(run));
+        while (way.Count < 30 && way.LastOrDefault(-1) != 0) way.Add(GoOn(play));
         Assert.Equal([105, 110, 111, 120, 121, 125, 130, 131, 140, 141, 150, 151, 155, 160, 161, 165, 0], way);
-        Assert.True(run.ui.resultScreenManager.goMainMissionWin.active);
+        Assert.True(play.ui.resultScreenManager.goMainMissionWin.active);
     }
 
     [Theory]
@@ -62,48 +62,48 @@ public class SceneFlowTests
     [InlineData(260, 2)]
     public void TheLastStageOfAModeShowsItsResult(int stage, int mode)
     {
-        using var run = new GameWorld(stage);
-        Assert.Equal(0, GoOn(run));
-        Assert.Equal((mode == 2, mode == 3), (run.ui.resultScreenManager.goArcadeModeWin.active, run.ui.resultScreenManager.goBossRushWin.active));
-        Assert.Equal(mode == 2, run.game.arcadeCleared[5]);
+        using var play = new GameWorld(stage);
+        Assert.Equal(0, GoOn(play));
+        Assert.Equal((mode == 2, mode == 3), (play.ui.resultScreenManager.goArcadeModeWin.active, play.ui.resultScreenManager.goBossRushWin.active));
+        Assert.Equal(mode == 2, play.game.arcadeCleared[5]);
     }
 
     [Fact]
     public void AResultIsNotLeftByWhoIsStillFiring()
     {
-        using var run = new GameWorld(210);
-        run.ui.resultScreenManager.ShowArcadeModeWin();
-        for (int i = 0; i < 12; i++) run.Press(Actions.Confirm);
-        Assert.False(run.game.sceneLoaderAsync.loadingInProgress);
-        run.Step(60);
-        run.Press(Actions.Confirm);
-        Assert.True(run.game.sceneLoaderAsync.loadingInProgress);
+        using var play = new GameWorld(210);
+        play.ui.resultScreenManager.ShowArcadeModeWin();
+        for (int i = 0; i < 12; i++) play.Press(Actions.Confirm);
+        Assert.False(play.game.sceneLoaderAsync.loadingInProgress);
+        play.Step(60);
+        play.Press(Actions.Confirm);
+        Assert.True(play.game.sceneLoaderAsync.loadingInProgress);
     }
 
     [Fact]
     public void TheLastShipLeadsToTheContinueScreenAndBack()
     {
-        using var run = new GameWorld(130);
-        run.StepUntil(() => run.ship.controlAbility == 1);
-        run.game.playerLives = 1;
-        run.ship.playerStats.TakeDamage(1000);
-        run.StepUntil(() => run.game.currentStage == StageTable.Continue, 30);
-        Assert.Equal((130, 3), (run.game.returnStage, run.game.playerContinues));
-        Assert.Equal(130, GoOn(run));
-        Assert.Equal((3, 2), (run.game.playerLives, run.game.playerContinues));
-        run.StepUntil(() => run.ship.controlAbility == 1);
+        using var play = new GameWorld(130);
+        play.FlyIn();
+        play.game.playerLives = 1;
+        play.ship.playerStats.TakeDamage(1000);
+        play.StepUntil(() => play.game.currentStage == StageTable.Continue, 30);
+        Assert.Equal((130, 3), (play.game.returnStage, play.game.playerContinues));
+        Assert.Equal(130, GoOn(play));
+        Assert.Equal((3, 2), (play.game.playerLives, play.game.playerContinues));
+        play.FlyIn();
     }
 
     [Fact]
     public void LeavingAStageByMenuBlowsUpTheShipForNothing()
     {
-        using var run = new GameWorld(220);
-        run.StepUntil(() => run.ship.controlAbility == 1);
+        using var play = new GameWorld(220);
+        play.FlyIn();
         LoadSceneAsyncOnClick.Retry();
-        run.Step();
-        Assert.True(run.ship.playerStats.isDead);
-        run.StepUntil(() => !run.game.sceneLoaderAsync.loadingInProgress);
-        Assert.Equal((220, 3), (run.game.currentStage, run.game.playerLives));
+        play.Step();
+        Assert.True(play.ship.playerStats.isDead);
+        play.StepUntil(() => !play.game.sceneLoaderAsync.loadingInProgress);
+        Assert.Equal((220, 3), (play.game.currentStage, play.game.playerLives));
     }
 
     sealed class Witness(List<string> seen) : Component
@@ -115,9 +115,9 @@ public class SceneFlowTests
     [Fact]
     public void TheSessionIsReadyBeforeTheStageStarts()
     {
-        using var run = new GameWorld(StageTable.MainMenu);
+        using var play = new GameWorld(StageTable.MainMenu);
         var seen = new List<string>();
-        run.world.scenes.known = new Dictionary<string, Action<Scene>>(SceneList.All)
+        play.world.scenes.known = new Dictionary<string, Action<Scene>>(SceneList.All)
         {
             ["S03"] = scene =>
             {
@@ -125,93 +125,93 @@ public class SceneFlowTests
                 new StageScene(scene, "", Moods.Hive).Goal(40);
             },
         };
-        int saves = run.game.saveDataIO.playerProgressSaveOperationsExecuted;
-        run.game.gameMode = 2;
-        run.game.sceneLoaderAsync.LoadScene(230);
-        run.StepUntil(() => seen.Count > 0);
+        int saves = play.game.saveDataIO.playerProgressSaveOperationsExecuted;
+        play.game.gameMode = 2;
+        play.game.sceneLoaderAsync.LoadScene(230);
+        play.StepUntil(() => seen.Count > 0);
         Assert.Equal("230 230 False", seen[0]);
-        Assert.Equal(saves + 1, run.game.saveDataIO.playerProgressSaveOperationsExecuted);
-        Assert.False(run.ui.transitionScreenManager.closeTransitionScreen);
+        Assert.Equal(saves + 1, play.game.saveDataIO.playerProgressSaveOperationsExecuted);
+        Assert.False(play.ui.transitionScreenManager.closeTransitionScreen);
     }
 
     [Fact]
     public void AHardReturnKeepsTheSessionAndForgetsTheRun()
     {
-        using var run = new GameWorld(311);
-        var (game, ui) = (run.game, run.ui);
+        using var play = new GameWorld(311);
+        var (game, ui) = (play.game, play.ui);
         (game.playerScore, game.SVG_CountOrbsCollected) = (500, 7);
         game.sceneLoaderAsync.LoadScene(321);
-        run.Step(5);
+        play.Step(5);
         game.sceneLoaderAsync.HardReturnToStartup();
-        run.Step(10);
-        Assert.Equal("00_Startup", run.world.scenes.currentName);
-        Assert.True(run.game == game && run.ui == ui);
+        play.Step(10);
+        Assert.Equal("00_Startup", play.world.scenes.currentName);
+        Assert.True(play.game == game && play.ui == ui);
         Assert.Equal((0, 7, 1), (game.playerScore, game.SVG_CountOrbsCollected, game.gameMode));
-        Assert.Single(run.world.roots, root => root.name == "Interface");
+        Assert.Single(play.world.roots, root => root.name == "Interface");
         game.sceneLoaderAsync.LoadScene(110);
-        run.StepUntil(() => game.currentStage == 110);
+        play.StepUntil(() => game.currentStage == 110);
     }
 
     [Fact]
     public void ASceneOpensByItsPlaceInTheListBehindTheCover()
     {
-        using var run = new GameWorld();
-        run.StepUntil(() => run.ui.transitionScreenManager.isOpen);
+        using var play = new GameWorld();
+        play.StepUntil(() => play.ui.transitionScreenManager.isOpen);
         var button = new LoadSceneOnClick();
-        run.Add("button", default, button);
+        play.Add("button", default, button);
         button.LoadByIndex(SceneList.All.Keys.ToList().IndexOf("CutsceneOpener"));
-        run.StepUntil(() => run.world.scenes.currentName == "CutsceneOpener");
-        Assert.True(run.ui.transitionScreenManager.isClosed);
+        play.StepUntil(() => play.world.scenes.currentName == "CutsceneOpener");
+        Assert.True(play.ui.transitionScreenManager.isClosed);
         LoadSceneOnClick.EndLoading();
-        run.StepUntil(() => run.ui.transitionScreenManager.isOpen);
+        play.StepUntil(() => play.ui.transitionScreenManager.isOpen);
     }
 
     [Fact]
     public void TheMenuIsDeafFromAStartToTheNextScene()
     {
-        using var run = new GameWorld(StageTable.MainMenu);
+        using var play = new GameWorld(StageTable.MainMenu);
         LoadSceneAsyncOnClick.StartArcadeMode(2);
         Assert.True(Focus.isBlocked);
-        run.StepUntil(() => run.game.currentStage == 220);
+        play.StepUntil(() => play.game.currentStage == 220);
         Assert.False(Focus.isBlocked);
         LoadSceneAsyncOnClick.ReturnToMainMenu();
-        run.StepUntil(() => run.game.currentStage == StageTable.MainMenu);
+        play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
         Assert.False(Focus.isBlocked);
     }
 
     [Fact]
     public void ASecondRequestIsRefused()
     {
-        using var run = new GameWorld();
-        run.game.sceneLoaderAsync.LoadScene(120);
-        run.Step(10);
-        run.game.sceneLoaderAsync.LoadScene(130);
-        run.StepUntil(() => !run.game.sceneLoaderAsync.loadingInProgress);
-        Assert.Equal(120, run.game.currentStage);
+        using var play = new GameWorld();
+        play.game.sceneLoaderAsync.LoadScene(120);
+        play.Step(10);
+        play.game.sceneLoaderAsync.LoadScene(130);
+        play.StepUntil(() => !play.game.sceneLoaderAsync.loadingInProgress);
+        Assert.Equal(120, play.game.currentStage);
     }
 
     [Fact]
     public void AnUnknownStageIsRefusedBeforeAnythingCloses()
     {
-        using var run = new GameWorld { expectsErrors = true };
-        run.game.sceneLoaderAsync.LoadScene(777);
-        run.Step(10);
-        Assert.False(run.game.sceneLoaderAsync.loadingInProgress);
-        Assert.False(run.ui.transitionScreenManager.closeTransitionScreen);
-        Assert.Equal(110, run.game.currentStage);
+        using var play = new GameWorld { expectsErrors = true };
+        play.game.sceneLoaderAsync.LoadScene(777);
+        play.Step(10);
+        Assert.False(play.game.sceneLoaderAsync.loadingInProgress);
+        Assert.False(play.ui.transitionScreenManager.closeTransitionScreen);
+        Assert.Equal(110, play.game.currentStage);
     }
 
     [Fact]
     public void AStageThatCannotBeBuiltLeadsToTheMenu()
     {
-        using var run = new GameWorld { expectsErrors = true };
-        run.world.scenes.known = new Dictionary<string, Action<Scene>>(SceneList.All)
+        using var play = new GameWorld { expectsErrors = true };
+        play.world.scenes.known = new Dictionary<string, Action<Scene>>(SceneList.All)
         {
             ["S02"] = _ => throw new InvalidOperationException("broken"),
         };
-        run.game.sceneLoaderAsync.LoadScene(120);
-        run.StepUntil(() => run.game.currentStage == StageTable.MainMenu);
-        Assert.Equal("Main Menu", run.world.scenes.currentName);
-        run.StepUntil(() => run.ui.transitionScreenManager.isOpen);
+        play.game.sceneLoaderAsync.LoadScene(120);
+        play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
+        Assert.Equal("Main Menu", play.world.scenes.currentName);
+        play.StepUntil(() => play.ui.transitionScreenManager.isOpen);
     }
 }

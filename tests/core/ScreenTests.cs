@@ -93,7 +93,7 @@ public class ScreenTests : IDisposable
     public void NoPanelHidesTheShip()
     {
         var score = play.ui.scoreLabel.owner.GetInParents<CanvasGroup>()!;
-        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.FlyIn();
         play.Step(30);
         Assert.Equal(1, score.alpha);
         play.Hold(Actions.Up);

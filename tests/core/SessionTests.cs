@@ -8,77 +8,77 @@ public class SessionTests
     [InlineData(3, 0, 1)]
     public void ANewGameStartsFresh(int difficulty, int earned, int continues)
     {
-        using var run = new GameWorld();
-        run.game.difficulty = difficulty;
-        run.game.SVG_ExtraContinuesEarned = earned;
-        (run.game.playerScore, run.game.playerWpnType, run.game.playerForceLevel, run.game.playerCurrentEnergy) = (5000, 2, 3, 40);
-        run.game.NewGameInit();
-        Assert.Equal((continues, 3, 0), (run.game.playerContinues, run.game.playerLives, run.game.playerScore));
-        Assert.Equal((0, 0, 0f), (run.game.playerWpnType, run.game.playerForceLevel, run.game.playerCurrentEnergy));
+        using var play = new GameWorld();
+        play.game.difficulty = difficulty;
+        play.game.SVG_ExtraContinuesEarned = earned;
+        (play.game.playerScore, play.game.playerWpnType, play.game.playerForceLevel, play.game.playerCurrentEnergy) = (5000, 2, 3, 40);
+        play.game.NewGameInit();
+        Assert.Equal((continues, 3, 0), (play.game.playerContinues, play.game.playerLives, play.game.playerScore));
+        Assert.Equal((0, 0, 0f), (play.game.playerWpnType, play.game.playerForceLevel, play.game.playerCurrentEnergy));
     }
 
     [Fact]
     public void PointsCountTimesTheMultiplierInArcade()
     {
-        using var run = new GameWorld(230);
-        var scorer = run.Add("scorer", default);
+        using var play = new GameWorld(230);
+        var scorer = play.Add("scorer", default);
         StageManager.instance.arcadeModeMultiplierSystem!.arcMultiplier = 4;
-        run.game.IncreaseScore(150, scorer);
-        run.game.IncreaseScore(-5, scorer);
-        Assert.Equal((600, 600), (run.game.playerScore, run.game.playerHighScoreArcade[2]));
+        play.game.IncreaseScore(150, scorer);
+        play.game.IncreaseScore(-5, scorer);
+        Assert.Equal((600, 600), (play.game.playerScore, play.game.playerHighScoreArcade[2]));
     }
 
     [Fact]
     public void FinishedStagesOpenArcadeOnce()
     {
-        using var run = new GameWorld();
-        int saves = run.game.saveDataIO.playerProgressSaveOperationsExecuted;
+        using var play = new GameWorld();
+        int saves = play.game.saveDataIO.playerProgressSaveOperationsExecuted;
         foreach (int stage in new[] { 110, 111, 110, 120 })
         {
-            run.game.currentStage = stage;
-            run.game.UnlockArcadeStage();
+            play.game.currentStage = stage;
+            play.game.UnlockArcadeStage();
         }
-        Assert.Equal([true, true, false, false, false, false], run.game.arcadeUnlocked);
-        Assert.Equal(saves + 2, run.game.saveDataIO.playerProgressSaveOperationsExecuted);
+        Assert.Equal([true, true, false, false, false, false], play.game.arcadeUnlocked);
+        Assert.Equal(saves + 2, play.game.saveDataIO.playerProgressSaveOperationsExecuted);
     }
 
     [Fact]
     public void PlaytimeCarriesOverAndStandsStillInPause()
     {
-        using var run = new GameWorld();
-        (run.game.SVG_TMS, run.game.SVG_TS, run.game.SVG_TM, run.game.SVG_TH) = (990, 59, 59, 0);
-        run.Step();
-        Assert.Equal((0f, 0f, 1f), (run.game.SVG_TS, run.game.SVG_TM, run.game.SVG_TH));
-        Assert.Equal(6.67f, run.game.SVG_TMS, 0.01f);
+        using var play = new GameWorld();
+        (play.game.SVG_TMS, play.game.SVG_TS, play.game.SVG_TM, play.game.SVG_TH) = (990, 59, 59, 0);
+        play.Step();
+        Assert.Equal((0f, 0f, 1f), (play.game.SVG_TS, play.game.SVG_TM, play.game.SVG_TH));
+        Assert.Equal(6.67f, play.game.SVG_TMS, 0.01f);
         Time.scale = 0;
-        run.Step(100);
-        Assert.Equal(6.67f, run.game.SVG_TMS, 0.01f);
+        play.Step(100);
+        Assert.Equal(6.67f, play.game.SVG_TMS, 0.01f);
     }
 
     [Fact]
     public void APadTakesOverFromTheFinger()
     {
-        using var run = new GameWorld();
-        run.game.controlStyle = GameManager.ControlStyle.TouchPad;
-        run.Step();
+        using var play = new GameWorld();
+        play.game.controlStyle = GameManager.ControlStyle.TouchPad;
+        play.Step();
         Input.padCount = 1;
-        run.Step();
-        Assert.Equal(GameManager.ControlStyle.HardwareController, run.game.controlStyle);
+        play.Step();
+        Assert.Equal(GameManager.ControlStyle.HardwareController, play.game.controlStyle);
         Input.padCount = 0;
-        run.Step();
-        Assert.Equal(GameManager.ControlStyle.TouchPad, run.game.controlStyle);
+        play.Step();
+        Assert.Equal(GameManager.ControlStyle.TouchPad, play.game.controlStyle);
     }
 
     [Fact]
     public void LeaderboardCallsAreLimited()
     {
-        using var run = new GameWorld();
-        run.game.downloadSlotTimer = 1;
-        var slots = Enumerable.Range(0, 100).Select(_ => run.game.ReserveFreeCallSlot(GameManager.CallSlotType.Download)).ToArray();
+        using var play = new GameWorld();
+        play.game.downloadSlotTimer = 1;
+        var slots = Enumerable.Range(0, 100).Select(_ => play.game.ReserveFreeCallSlot(GameManager.CallSlotType.Download)).ToArray();
         Assert.Equal([98, -1], slots[98..]);
-        Assert.Equal(99, run.game.GetFreeCallSlotsAmount(GameManager.CallSlotType.Upload));
-        run.Step(61);
-        Assert.Equal(0, run.game.ReserveFreeCallSlot(GameManager.CallSlotType.Download));
+        Assert.Equal(99, play.game.GetFreeCallSlotsAmount(GameManager.CallSlotType.Upload));
+        play.Step(61);
+        Assert.Equal(0, play.game.ReserveFreeCallSlot(GameManager.CallSlotType.Download));
     }
 
     [Fact]
@@ -87,14 +87,14 @@ public class SessionTests
         string file = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
         try
         {
-            using (var run = new GameWorld(saveFile: file))
+            using (var play = new GameWorld(saveFile: file))
             {
-                run.game.arcadeRecords[2, 1] = 123456;
-                run.game.bossRushBossRecords[5, 2] = 98765.5f;
-                run.game.achievementStatus[39] = run.game.SVG_UnlockBossRush = true;
-                run.game.volMusic = 0.25f;
-                run.game.saveDataIO.OptionsWriteAll(false);
-                run.world.TellQuitting();
+                play.game.arcadeRecords[2, 1] = 123456;
+                play.game.bossRushBossRecords[5, 2] = 98765.5f;
+                play.game.achievementStatus[39] = play.game.SVG_UnlockBossRush = true;
+                play.game.volMusic = 0.25f;
+                play.game.saveDataIO.OptionsWriteAll(false);
+                play.world.TellQuitting();
             }
             var kept = new Preferences(file);
             Assert.Equal(123456, kept.Get("SVG_ArcS03RecordMedium", 0));

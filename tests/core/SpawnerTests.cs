@@ -8,7 +8,7 @@ public class SpawnerTests
         o.Add(kill).Add(new Enm_HP_Manager { killScript = kill, ignoreZeroHp = true });
     });
 
-    static Spawner Group(GameWorld run, float x, int amount, float length)
+    static Spawner Group(GameWorld play, float x, int amount, float length)
     {
         var place = new SceneObject("group") { localPosition = new Vector3(x, 3, 0) };
         var end = new SceneObject("end") { localPosition = new Vector3(length, 0, 0) };
@@ -21,18 +21,18 @@ public class SpawnerTests
             offsetAnchor = place,
             spawnAnchor = end,
         };
-        run.world.Add(place.Add(screen).Add(spawner).Child(end));
+        play.world.Add(place.Add(screen).Add(spawner).Child(end));
         return spawner;
     }
 
     [Fact]
     public void MembersStandEvenlyOnTheirLine()
     {
-        using var run = new GameWorld();
-        var group = Group(run, 20, 4, 8);
-        run.Step(5);
+        using var play = new GameWorld();
+        var group = Group(play, 20, 4, 8);
+        play.Step(5);
         Assert.Empty(group.enmChildren);
-        run.StepUntil(() => group.executed, 2);
+        play.StepUntil(() => group.executed, 2);
         Assert.InRange(CameraManager.instance.BorderRight, 20, 20.2f);
         Assert.Equal([20f, 22, 24, 26], group.enmChildren.Select(c => c.position.X));
         Assert.Equal(new Vector3(2, 0, 0), group.spawnDistance);
@@ -43,7 +43,7 @@ public class SpawnerTests
     [Fact]
     public void AGroupFromThePoolCountsOnceInEachLife()
     {
-        using var run = new GameWorld();
+        using var play = new GameWorld();
         var pooled = new Template("pooled group", o =>
         {
             var screen = new ScreenBoundsCheck();
@@ -59,7 +59,7 @@ public class SpawnerTests
         for (int life = 1; life <= 2; life++)
         {
             var group = Pool.Spawn(pooled, new Vector3(50, 0, 0));
-            run.Step(3);
+            play.Step(3);
             Assert.Equal(life, StageManager.instance.crashersSpawned);
             Pool.Despawn(group);
         }
@@ -68,13 +68,13 @@ public class SpawnerTests
     [Fact]
     public void NothingComesDuringACutscene()
     {
-        using var run = new GameWorld();
+        using var play = new GameWorld();
         CameraManager.instance.cutsceneActive = true;
-        var group = Group(run, 0, 1, 1);
-        run.Step(20);
+        var group = Group(play, 0, 1, 1);
+        play.Step(20);
         Assert.False(group.executed);
         CameraManager.instance.cutsceneActive = false;
-        run.Step();
+        play.Step();
         Assert.True(group.executed);
     }
 
@@ -83,15 +83,15 @@ public class SpawnerTests
     [InlineData(1, false)]
     public void AGroupRetiresWithItsLastMember(int killed, bool allKilled)
     {
-        using var run = new GameWorld();
-        var group = Group(run, 0, 2, 4);
-        run.StepUntil(() => group.executed, 1);
+        using var play = new GameWorld();
+        var group = Group(play, 0, 2, 4);
+        play.StepUntil(() => group.executed, 1);
         group.childrenKilled = killed;
         Pool.Despawn(group.enmChildren[0]);
-        run.Step();
+        play.Step();
         Assert.True(group.owner.active);
         Pool.Despawn(group.enmChildren[0]);
-        run.Step();
+        play.Step();
         Assert.False(group.owner.active);
         Assert.Equal(allKilled, group.allChildrenKilled);
     }
@@ -101,16 +101,16 @@ public class SpawnerTests
     [InlineData(5, false)]
     public void AChainedGroupComesOnlyFromOutsideTheScreen(float x, bool comes)
     {
-        using var run = new GameWorld();
-        var parent = Group(run, 0, 1, 1);
-        var child = Group(run, x, 1, 1);
+        using var play = new GameWorld();
+        var parent = Group(play, 0, 1, 1);
+        var child = Group(play, x, 1, 1);
         child.connectedParentSpawner = parent;
-        run.Step(30);
+        play.Step(30);
         Assert.False(child.executed);
         parent.activateConnectedChildSpawners = true;
-        run.Step();
+        play.Step();
         Assert.Equal(comes, child.owner.active);
-        run.Step(240);
+        play.Step(240);
         Assert.Equal(comes, child.executed);
     }
 }

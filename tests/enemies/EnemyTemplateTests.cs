@@ -15,7 +15,7 @@ public class EnemyTemplateTests
         {
             using var play = EnemyWorld.Quiet(difficulty);
             play.game.playerLives = 99;
-            play.StepUntil(() => play.ship.controlAbility == 1);
+            play.FlyIn();
             var before = play.world.roots.ToHashSet();
             play.LetOut(enemy, new(14, 2, 0), 4, new(8, 0, 0), new(6, 5, 0), new(-4, -4, 0), new(-25, 0, 0));
             play.LetOut(enemy, new(15, -3, 0), 1);

@@ -105,7 +105,7 @@ public class EnemyWeaponTests
     public void AnAimedShotHits()
     {
         using var play = EnemyWorld.Quiet(difficulty: 2);
-        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.FlyIn();
         play.Step(120);
         play.rail.ctStopCamera = true;
         int health = play.ship.playerStats.currentHealth;

@@ -69,7 +69,7 @@ public class GradshipTests
     {
         using var play = EnemyWorld.Quiet();
         play.rail.ctStopCamera = true;
-        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.FlyIn();
         var turret = play.LetOut(EnemyTemplates.Turret, new(0, up * 4, 0), 1, default, new Vector3(0, node, 0) * 2).enmChildren[0].Get<MovTurret>()!;
         play.Step(180);
         Assert.Equal(up, turret.turretBase.up.Y, 0.01f);

@@ -153,7 +153,7 @@ public class HealthTests
     public void TheShipShootsItDown()
     {
         using var play = EnemyWorld.Quiet();
-        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.FlyIn();
         var enemy = play.LetOut(dummy, play.ship.owner.position - CameraManager.instance.linkedEntCenter!.position + new Vector3(10, 0, 0)).enmChildren[0];
         play.Hold(Actions.Fire);
         play.StepUntil(() => enemy.GetInChildren<MeshRenderer>()!.emission != Color.Black, 2);

@@ -8,7 +8,7 @@ public class HunterTests
     public void AFollowerChasesWhoeverShootsIt(bool isHit, bool chases)
     {
         using var play = new GameWorld();
-        play.StepUntil(() => play.ship.playerStats.isActive);
+        play.FlyIn();
         play.rail.entCenterStatus = 0;
         var follower = play.LetOut(EnemyTemplates.Follower, new(8, 4, 0)).enmChildren[0];
         play.Step(60);
@@ -23,7 +23,7 @@ public class HunterTests
     public void AStormChaserIsOutOfReachUntilItHasTurned()
     {
         using var play = new GameWorld();
-        play.StepUntil(() => play.ship.playerStats.isActive);
+        play.FlyIn();
         var group = play.LetOut(EnemyTemplates.StormChaserFromBehind, new(14, 3, 0), 4, new(0, -6, 0));
         play.Step(2);
         var flyers = group.enmChildren.ToArray();
@@ -41,7 +41,7 @@ public class HunterTests
     public void ADiverThatHitsTheGroundIsNoPrize()
     {
         using var play = new GameWorld();
-        play.StepUntil(() => play.ship.playerStats.isActive);
+        play.FlyIn();
         play.Add("Ground", play.ship.owner.position - new Vector3(0, 6, 0), new BoxCollider(200, 2, 4)).layer = Layers.Scenery;
         int score = play.game.playerScore;
         var diver = play.LetOut(EnemyTemplates.Kamikaze, new(-6, 5, 0)).enmChildren[0];
@@ -54,7 +54,7 @@ public class HunterTests
     public void AContainerFliesItsWayAndLeavesWhatItCarries()
     {
         using var play = new GameWorld();
-        play.StepUntil(() => play.ship.playerStats.isActive);
+        play.FlyIn();
         play.rail.entCenterStatus = 0;
         var carrier = play.LetOut(EnemyTemplates.ContainerLaser, new(12, 0, 0), nodes: [new(6, 4, 0), new(6, -4, 0)]).enmChildren[0];
         play.Step(14 * 60);

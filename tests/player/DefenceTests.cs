@@ -6,7 +6,7 @@ public class DefenceTests
     {
         var play = new GameWorld();
         (play.game.playerCurrentEnergy, play.game.playerForceLevel) = (energy, 1);
-        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.FlyIn();
         play.Step(60);
         return play;
     }

@@ -5,7 +5,7 @@ public class PickUpTests
     static GameWorld InFlight()
     {
         var play = new GameWorld();
-        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.FlyIn();
         return play;
     }
 

@@ -8,7 +8,7 @@ public class WeaponTests
     {
         var play = new GameWorld();
         (play.game.playerWpnType, play.game.playerForceLevel, play.game.playerCurrentEnergy) = (weapon, shards, 100);
-        play.StepUntil(() => play.ship.controlAbility == 1);
+        play.FlyIn();
         var force = play.ship.owner.Get<PlayerShip_Force>()!;
         while (force.forcePosition > position) play.Press(Actions.ForceLeft);
         play.Step(30);
