@@ -6,7 +6,8 @@ public static class Layers
     public const int Default = 0, Scenery = 8, Player = 10, PlayerShots = 11, PlayerForce = 12, EnemyEnts = 13, StaticScenery = 15,
         Pickups = 17, EnemyBodies = 20, EnemyShots = 26, Shields = 27;
 
-    public const int Ground = 1 << Default | 1 << Scenery | 1 << StaticScenery;
+    /// <summary>For questions about several at once.</summary>
+    public const int Ground = 1 << Default | 1 << Scenery | 1 << StaticScenery, Enemies = 1 << EnemyEnts | 1 << EnemyBodies;
 
     /// <summary>What the player owns never touches the player, nor what is picked up.</summary>
     public static void SetUpPlayer()

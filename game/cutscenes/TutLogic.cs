@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Leads through the tutorial, and locks what has not been taught yet.</summary>
 public sealed class TutLogic : Component
 {
-    /// <summary>Steering, fire, gauge shot, attraction, Force left, Force right, blade.</summary>
+    /// <summary>By the numbers of <see cref="TutorialGates"/>.</summary>
     public readonly bool[] tutEnable = new bool[7];
 
     public int tutBulletsCancelled;

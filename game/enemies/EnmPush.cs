@@ -5,7 +5,7 @@ public sealed class EnmPush : Component
 {
     const float PushSpeed = 80 * Lib.vadDistFac, DriftSeconds = 3;
 
-    /// <summary>How far it looks for neighbours; only the near half of them pushes.</summary>
+    /// <summary>Written distance to which it looks for neighbours; those at its rim don't push yet.</summary>
     public float checkDist = 100;
     public bool isActive;
 

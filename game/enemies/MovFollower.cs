@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Hovers and rocks until the ship comes near or shoots at it; then it chases the ship for a while.</summary>
 public sealed class MovFollower : EnemyBehaviour
 {
-    const float SwingTicks = 60, Bob = 4 * Lib.vadDistFac, Rock = 22.5f, SpinPerTick = 40;
+    const float SwingPerTick = 6, Bob = 4 * Lib.vadDistFac, Rock = 22.5f, SpinPerTick = 40;
 
     [Needed] public SceneObject rollAnim = null!;
     [Needed] public FxBigBeamGlow glowFx = null!;
@@ -18,7 +18,7 @@ public sealed class MovFollower : EnemyBehaviour
     public string sndGrpFollow = Sounds.Whoosh;
 
     bool isFollowing;
-    float startHp, stateTimer, lifetime, prog, currentSpeed;
+    float startHp, stateTimer, prog, currentSpeed, swingAngle = 90;
 
     /// <summary>Each stands a bit further out and around, so that a group opens like a fan.</summary>
     protected override void OnStarted()
@@ -31,7 +31,6 @@ public sealed class MovFollower : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        lifetime += ticks;
         bool mayChange = CountDown(ref stateTimer);
         if (isFollowing) Follow(mayChange);
         else Idle(mayChange);
@@ -42,7 +41,7 @@ public sealed class MovFollower : EnemyBehaviour
     void Idle(bool mayChange)
     {
         currentSpeed = Math.Max(0, currentSpeed - 4 * ticks);
-        float swing = MathF.Cos(lifetime * MathF.Tau / SwingTicks) * ticks;
+        float swing = Swing(ref swingAngle, SwingPerTick) * ticks;
         owner.position += new Vector3(0, Bob * swing, 0);
         owner.Rotate(new Vector3(0, 0, Rock * swing));
 

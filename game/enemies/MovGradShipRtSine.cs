@@ -5,19 +5,15 @@ namespace Shardwake;
 /// <summary>Flies straight on in a long wave.</summary>
 public sealed class MovGradShipRtSine : EnemyBehaviour
 {
-    const float WaveTicks = 30, ClimbPerTick = 14 * MathF.PI / 180;
+    const float DegreesPerTick = 12, ClimbPerTick = 0.244f;
 
     public float baseSpeed = 10, speedFactor = 0.1f;
 
-    float currentSpeed = 1, lifetime;
+    float currentSpeed = 1, wave = 90;
 
     protected override void OnFrame()
     {
-        if (isInside)
-        {
-            lifetime += ticks;
-            owner.position += new Vector3(0, MathF.Cos(lifetime * MathF.Tau / WaveTicks) * ClimbPerTick * ticks, 0);
-        }
+        if (isInside) owner.position += new Vector3(0, Swing(ref wave, DegreesPerTick) * ClimbPerTick * ticks, 0);
         currentSpeed = Toward(currentSpeed, baseSpeed, speedFactor);
         MoveForward(currentSpeed);
     }

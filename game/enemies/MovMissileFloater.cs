@@ -5,13 +5,13 @@ namespace Shardwake;
 /// <summary>Tumbles up and down beside the way. It launches two missiles at a time on medium, four on hard, none on easy.</summary>
 public sealed class MovMissileFloater : EnemyBehaviour
 {
-    const float SwingTicks = 40, TumblePerTick = 10;
+    const float SwingPerTick = 9, TumblePerTick = 10;
 
     public bool isWideVariant;
     public float shotIdle = 40;
 
     int direction;
-    float timer, lifetime;
+    float timer, swing = 90;
 
     protected override void OnStarted()
     {
@@ -21,9 +21,8 @@ public sealed class MovMissileFloater : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        lifetime += ticks;
         owner.Rotate(new Vector3(TumblePerTick * ticks, 0, 0));
-        float speed = (isWideVariant ? 55 : 35) * MathF.Cos(lifetime * MathF.Tau / SwingTicks) * direction;
+        float speed = (isWideVariant ? 55 : 35) * Swing(ref swing, SwingPerTick) * direction;
         owner.position += new Vector3(0, speed * Lib.vadDistOverTimeFac * Time.delta, 0);
         if (!CountDown(ref timer)) return;
         for (int launcher = 0; launcher < ByDifficulty(0, 2, 4); launcher++) Fire(launcher);

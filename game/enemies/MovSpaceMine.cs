@@ -30,7 +30,7 @@ public sealed class MovSpaceMine : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        if (isArmed) CountDown();
+        if (isArmed) BurnDown();
         else if (target is { } ship && Vector3.Distance(ship.position, owner.position) < activationDist) Arm();
 
         owner.position += owner.up * (currentSpeed * direction * Time.delta);
@@ -45,7 +45,7 @@ public sealed class MovSpaceMine : EnemyBehaviour
         spaceMineActive.active = true;
     }
 
-    void CountDown()
+    void BurnDown()
     {
         currentSpeed += (ActiveSpeed - currentSpeed) * BrakeSpeed * Time.delta;
         beepTimer -= Time.delta;

@@ -70,7 +70,12 @@ public abstract partial class Craft : Component
         ForgetHit();
     }
 
-    public void TriggerPickUp() => pfxPickUp?.Play();
+    /// <summary>It lights up for something that it has taken.</summary>
+    public void TriggerPickUp()
+    {
+        pfxPickUp?.Play();
+        playerStats.hitFlash?.DoHitFlash();
+    }
 
     protected override void OnPhysicsStep()
     {

@@ -26,7 +26,6 @@ public sealed class ItemOneUp : Component
         Audio.Play(Sounds.OneUpVoice, owner.position);
         Pool.Spawn(pickUpFx, owner.position);
         view.playerShip!.TriggerPickUp();
-        view.playerStats!.hitFlash?.DoHitFlash();
         GameManager.instance.AddLive(1);
         Pool.Despawn(owner);
     }

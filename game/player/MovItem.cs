@@ -83,7 +83,6 @@ public sealed class MovItem : Component
         if (!droppedByPlayer) game.SVG_CountItemsCollected++;
         view.playerShip!.TriggerPickUp();
         Pool.Spawn(EffectTemplates.PickUp, owner.position);
-        view.playerStats!.hitFlash?.DoHitFlash();
         if (itemType == 10) TakeShard();
         else TakeWeapon();
         Pool.Despawn(owner);

@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>Flies up or down until it sees an enemy to its side, then darts at it. Those whose number ends in 1 look back.</summary>
 public sealed class ProjectileMoveMissileTwin : Projectile
 {
-    const int Enemies = 1 << Layers.EnemyEnts | 1 << Layers.EnemyBodies;
-
     public float speed = 6, speedUpFactor = 4;
 
     bool isAttacking;
@@ -31,6 +29,6 @@ public sealed class ProjectileMoveMissileTwin : Projectile
     {
         float x = owner.position.X;
         float reach = looksBack ? x - view.BorderLeft : serialNumber is 12 or 22 ? view.BorderRight - x : 0;
-        return reach > 0 && Physics.Ray(owner.position, looksBack ? -Vector3.UnitX : Vector3.UnitX, reach, Enemies, out _);
+        return reach > 0 && Physics.Ray(owner.position, looksBack ? -Vector3.UnitX : Vector3.UnitX, reach, Layers.Enemies, out _);
     }
 }

@@ -4,7 +4,7 @@ namespace Shardwake;
 public sealed class ProjectileMoveRaycast : Projectile
 {
     const float Speed = 140;
-    const int Obstacles = 0x810A301;
+    const int Obstacles = Layers.Ground | Layers.Enemies | 1 << Layers.Shields;
 
     bool isHitting;
 
