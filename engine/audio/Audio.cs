@@ -28,7 +28,20 @@ public static class Audio
             Log.Warning($"There is no sound device ({SDL.SDL3.SDL_GetError()}): the game is silent.");
             return null;
         }
-        output = new SoundOutput(mixer, device, sounds, playlists);
+        return Connect(new SoundOutput(mixer, device, sounds, playlists));
+    }
+
+    /// <summary>Takes down what the world sounds like, frame by frame, until the result is disposed.</summary>
+    public static Recorder Record(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
+    {
+        var mixer = new Mixer();
+        sounds.SelectMany(sound => sound.clips).AsParallel().ForAll(clip => _ = clip.samples);
+        return new Recorder(mixer, Connect(new SoundOutput(mixer, null, sounds, playlists)));
+    }
+
+    static SoundOutput Connect(SoundOutput made)
+    {
+        output = made;
         foreach (var (bus, volume) in volumes ?? []) SetVolume(bus, volume);
         if (playlist != "") output.StartPlaylist(playlist);
         World.current.afterFrame += output.Follow;

@@ -6,15 +6,16 @@ namespace Shardwake.Engine;
 /// A named group of sounds, described by its layers, and how it is played.
 /// All are brought to the same loudness; <paramref name="volume"/> is what it is above or below that, in decibels.
 /// </summary>
-/// <param name="spread">Each time it is up to so many semitones higher or lower.</param>
+/// <param name="spread">Each time it is up to so many semitones higher or lower, and a little louder or softer.</param>
 /// <param name="variations">How many different ones are made; worth it where noise gives the character.</param>
 /// <param name="limit">No more than so many at once: the oldest one gives way.</param>
 /// <param name="drive">Over 1 it is pushed into warm distortion.</param>
 /// <param name="room">How much of a small hall is heard.</param>
+/// <param name="climbs">In a quick series each one is higher than the one before.</param>
 /// <param name="loops">Its end runs into its beginning.</param>
 public sealed class Sound(
     string name, float length, float volume = 0, float spread = 0.4f, int variations = 1, int limit = 4,
-    float drive = 1, float room = 0, bool loops = false) : IEnumerable<Layer>
+    float drive = 1, float room = 0, bool climbs = false, bool loops = false) : IEnumerable<Layer>
 {
     /// <summary>Leaves room for many sounds at once.</summary>
     const float Reference = 0.16f;
@@ -28,10 +29,11 @@ public sealed class Sound(
     public string name { get; } = name;
     public float spread { get; } = spread;
     public int limit { get; } = limit;
+    public bool climbs { get; } = climbs;
     public float gain { get; } = Loudness.FromDecibels(volume);
 
     public IReadOnlyList<Clip> clips => clipList ??=
-        [.. Enumerable.Range(1, variations).Select(i => new Clip($"{name} {i}", length, () => Render((uint)i)))];
+        [.. Enumerable.Range(1, variations).Select(i => new Clip(name, length, () => Render((uint)i)))];
 
     public void Add(Layer layer) => layers.Add(layer);
 

@@ -6,14 +6,20 @@ sealed class SoundOutput : IDisposable
     /// <summary>Up to here, the depth of the plane of play, a sound loses nothing.</summary>
     const float NearDistance = 32;
 
+    /// <summary>Frames: the same sound twice at once is only a hollow one, and after a while a series begins anew.</summary>
+    const int Apart = 2, SeriesPause = 30;
+
+    /// <summary>Semitones of a series, which fit to any music.</summary>
+    static readonly int[] Climb = [0, 3, 5, 7, 10, 12, 15, 17, 19, 22, 24];
+
     sealed class Group(Sound sound)
     {
         public readonly Sound sound = sound;
         public readonly (MixVoice voice, int life)[] playing = new (MixVoice, int)[sound.limit];
-        public int next;
+        public int next, step, lastFrame = -SeriesPause;
     }
 
-    readonly SoundDevice device;
+    readonly IDisposable? device;
     readonly Func<string, Score?> playlists;
     readonly Dictionary<string, Group> groups;
     readonly List<(MixVoice voice, int life, SceneObject target, float volume)> followers = [];
@@ -22,7 +28,7 @@ sealed class SoundOutput : IDisposable
 
     public readonly Mixer mixer;
 
-    public SoundOutput(Mixer mixer, SoundDevice device, IEnumerable<Sound> sounds, Func<string, Score?> playlists)
+    public SoundOutput(Mixer mixer, IDisposable? device, IEnumerable<Sound> sounds, Func<string, Score?> playlists)
     {
         (this.mixer, this.device, this.playlists) = (mixer, device, playlists);
         groups = sounds.ToDictionary(sound => sound.name, sound => new Group(sound));
@@ -33,12 +39,16 @@ sealed class SoundOutput : IDisposable
     public void Play(string name, Vector3 position, SceneObject? follow, float volume)
     {
         if (!groups.TryGetValue(name, out var group)) return;
+        int pause = Math.Abs(Time.frame - group.lastFrame);
+        if (pause < Apart) return;
         var sound = group.sound;
         var clip = sound.clips[dice.Next(sound.clips.Count)];
         // A sound that comes late is worse than none.
         if (clip.ready == null || mixer.FreeVoice() is not { } voice) return;
-        volume *= sound.gain;
-        float pitch = Layer.Semitones((dice.NextSingle() * 2 - 1) * sound.spread);
+        group.lastFrame = Time.frame;
+        group.step = sound.climbs && pause < SeriesPause ? Math.Min(group.step + 1, Climb.Length - 1) : 0;
+        volume *= sound.gain * Loudness.FromDecibels(Roll() * sound.spread);
+        float pitch = Layer.Semitones(Climb[group.step] + Roll() * sound.spread);
         int life = voice.Start(clip, mixer.Named("SoundFX"), Heard(position, volume), pitch);
 
         ref var oldest = ref group.playing[group.next];
@@ -47,6 +57,8 @@ sealed class SoundOutput : IDisposable
         oldest = (voice, life);
         if (follow != null) followers.Add((voice, life, follow, volume));
     }
+
+    float Roll() => dice.NextSingle() * 2 - 1;
 
     public void StartPlaylist(string name)
     {
@@ -86,6 +98,6 @@ sealed class SoundOutput : IDisposable
     public void Dispose()
     {
         Audio.output = null;
-        device.Dispose();
+        device?.Dispose();
     }
 }

@@ -1,11 +1,23 @@
 using System.Diagnostics;
 using Shardwake;
 
-// Writes sounds and music as WAV files and prints their figures: listen SOUND-OR-PLAYLIST… FOLDER; without names all.
+// Writes what the game sounds like as WAV files and prints its figures.
+// listen SOUND-OR-PLAYLIST… FOLDER        single sounds and music; without names all
+// listen flight STAGE DIFFICULTY FOLDER   a whole stage, played by a pilot
 string folder = args.LastOrDefault() ?? ".";
 string[] wanted = args.Length > 1 ? args[..^1] : [];
 Directory.CreateDirectory(folder);
-Console.WriteLine($"{"name",-20} seconds  loud dB  peak dB  centre Hz  bass %  offset  made in ms");
+if (args is ["flight", var id, var difficulty, _])
+{
+    if (StageTable.Find(id) is not { } stage)
+    {
+        Console.Error.WriteLine($"There is no stage {id}.");
+        return 1;
+    }
+    Flight.Listen(stage, int.Parse(difficulty), folder);
+    return 0;
+}
+Console.WriteLine($"{"name",-20} seconds  loud dB  peak dB  offset  made in ms  centre Hz  octaves from 31 Hz in dB");
 
 foreach (var sound in SoundBank.All.Values.Where(sound => Wanted(sound.name)))
 {
@@ -32,7 +44,7 @@ for (int language = 1; language <= lines.Length; language++)
     var watch = Stopwatch.StartNew();
     Tell("Voice" + language, Voice.Speak(lines[language - 1], language).samples, watch);
 }
-return;
+return 0;
 
 bool Wanted(string name) => wanted.Length == 0 || wanted.Contains(name);
 
@@ -40,7 +52,9 @@ void Tell(string name, float[] left, Stopwatch watch, float[]? right = null)
 {
     double time = watch.Elapsed.TotalMilliseconds;
     WaveFile.Write(Path.Combine(folder, name + ".wav"), left, right);
-    var (centre, bass) = Spectrum.Of(left);
+    Spectrogram.Save(Path.Combine(folder, name + ".png"), left);
+    var (centre, octaves) = Spectrum.Of(left);
     Console.WriteLine($"{name,-20} {left.Length / (float)Clip.Rate,7:0.00}  {Loudness.ToDecibels(Loudness.Of(left)),7:0.0}  " +
-        $"{Loudness.ToDecibels(left.Max(MathF.Abs)),7:0.0}  {centre,9:0}  {bass * 100,6:0}  {left.Average(),6:0.000}  {time,7:0}");
+        $"{Loudness.ToDecibels(left.Max(MathF.Abs)),7:0.0}  {left.Average(),6:0.000}  {time,10:0}  {centre,9:0}  " +
+        string.Join(" ", octaves.Select(octave => $"{octave,3:0}")));
 }

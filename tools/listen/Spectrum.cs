@@ -4,27 +4,36 @@ namespace Shardwake;
 
 static class Spectrum
 {
-    const int Size = 4096;
+    public const int Size = 4096;
+    const double LowestOctave = 31.25;
 
-    /// <summary>The middle of all energy in hertz, and the share below 200.</summary>
-    public static (double centre, double bass) Of(float[] samples)
+    /// <summary>Energy by frequency around a moment; each step is <see cref="Clip.Rate"/> / <see cref="Size"/> hertz.</summary>
+    public static double[] At(ReadOnlySpan<float> samples, int start)
     {
-        double sum = 0, weighted = 0, low = 0;
+        var bins = new Complex[Size];
+        for (int i = 0; i < Size && start + i < samples.Length; i++)
+            bins[i] = samples[start + i] * (0.5 - 0.5 * Math.Cos(Math.Tau * i / Size));
+        Transform(bins);
+        return [.. bins.Take(Size / 2).Select(bin => bin.Magnitude * bin.Magnitude)];
+    }
+
+    /// <summary>The middle of all energy in hertz, and the share of each octave in decibels, from 31 to 16,000 hertz.</summary>
+    public static (double centre, double[] octaves) Of(ReadOnlySpan<float> samples)
+    {
+        double sum = 0, weighted = 0;
+        var octaves = new double[10];
         for (int start = 0; start == 0 || start + Size <= samples.Length; start += Size)
         {
-            var bins = new Complex[Size];
-            for (int i = 0; i < Size && start + i < samples.Length; i++)
-                bins[i] = samples[start + i] * (0.5 - 0.5 * Math.Cos(Math.Tau * i / Size));
-            Transform(bins);
-            for (int i = 1; i < Size / 2; i++)
+            double[] energy = At(samples, start);
+            for (int i = 1; i < energy.Length; i++)
             {
-                double energy = bins[i].Magnitude * bins[i].Magnitude, hertz = i * (double)Clip.Rate / Size;
-                sum += energy;
-                weighted += energy * hertz;
-                if (hertz < 200) low += energy;
+                double hertz = i * (double)Clip.Rate / Size;
+                sum += energy[i];
+                weighted += energy[i] * hertz;
+                octaves[Math.Clamp((int)Math.Round(Math.Log2(hertz / LowestOctave)), 0, octaves.Length - 1)] += energy[i];
             }
         }
-        return (weighted / sum, low / sum);
+        return (weighted / sum, [.. octaves.Select(octave => 10 * Math.Log10(octave / sum + 1e-9))]);
     }
 
     static void Transform(Span<Complex> bins)

@@ -5,7 +5,14 @@ sealed class Bus
 {
     public readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
     public volatile float volume = 1;
+
+    /// <summary>How far it steps back for another bus: 1 is not at all.</summary>
+    public float room = 1;
+
     float now = 1;
+
+    /// <summary>Of the last block, as it went on: the mean power of both sides.</summary>
+    public float power { get; private set; }
 
     public void Clear()
     {
@@ -15,13 +22,16 @@ sealed class Bus
 
     public void AddTo(Bus target)
     {
-        float rise = (volume - now) / Mixer.Block;
+        float goal = volume * room, rise = (goal - now) / Mixer.Block, sum = 0;
         for (int i = 0; i < Mixer.Block; i++)
         {
             now += rise;
-            target.left[i] += left[i] * now;
-            target.right[i] += right[i] * now;
+            float l = left[i] * now, r = right[i] * now;
+            target.left[i] += l;
+            target.right[i] += r;
+            sum += l * l + r * r;
         }
-        now = volume;
+        now = goal;
+        power = sum / Mixer.Block;
     }
 }

@@ -12,7 +12,10 @@ sealed class Limiter
     const float Ceiling = 0.95f, Recovery = Mixer.Block / (0.25f * Clip.Rate);
 
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
-    float needed = Full, gain = Full;
+    float needed = Full;
+
+    /// <summary>What the last block was multiplied with.</summary>
+    public float gain { get; private set; } = Full;
 
     /// <summary>The highest sample of the last block.</summary>
     public volatile float peak;

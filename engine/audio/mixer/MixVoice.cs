@@ -23,6 +23,9 @@ sealed class MixVoice
     public int life { get; private set; }
 
     public bool isBusy => busy;
+    public bool isReady => !busy || clip.ready != null;
+    public string name => clip.name;
+    public float loudness => MathF.Max(left, right);
 
     public int Start(Clip newClip, Bus newBus, Vector2 volumes, float newPitch, bool newLoops = false, float from = 0)
     {

@@ -9,11 +9,19 @@ sealed class Mixer
     /// <summary>Samples on each side.</summary>
     public const int Block = 256;
 
-    readonly MixVoice[] voices = [.. Enumerable.Range(0, 48).Select(_ => new MixVoice())];
-    readonly MusicDeck[] decks = [.. Enumerable.Range(0, 4).Select(_ => new MusicDeck())];
+    /// <summary>What music and sounds keep while somebody speaks.</summary>
+    const float MusicUnderSpeech = 0.4f, SoundsUnderSpeech = 0.55f;
+
+    /// <summary>They make room at once and come back slowly, or they would pump between the words.</summary>
+    const float StepBack = Block / (0.08f * Clip.Rate), ComeBack = Block / (0.9f * Clip.Rate), Audible = 1e-6f;
+
+    public readonly MixVoice[] voices = [.. Enumerable.Range(0, 48).Select(_ => new MixVoice())];
+    public readonly MusicDeck[] decks = [.. Enumerable.Range(0, 4).Select(_ => new MusicDeck())];
     readonly Bus master = new(), output = new();
     readonly Bus music = new(), sounds = new(), speech = new();
-    readonly Limiter limiter = new();
+    float speaking;
+
+    public readonly Limiter limiter = new();
 
     public float peak => limiter.peak;
 
@@ -36,7 +44,7 @@ sealed class Mixer
     /// <summary>Fades out what plays, and starts the new piece if there is one.</summary>
     public void Play(Song? song)
     {
-        foreach (var deck in decks) deck.End();
+        foreach (var deck in decks) deck.End(song == null ? 1.2f : 0.35f);
         if (song != null) decks.FirstOrDefault(deck => !deck.isBusy)?.Start(song);
     }
 
@@ -50,8 +58,11 @@ sealed class Mixer
         output.Clear();
         foreach (var voice in voices) voice.Mix();
         foreach (var deck in decks) deck.Mix(music);
-        sounds.AddTo(master);
         speech.AddTo(master);
+        speaking = speech.power > Audible ? MathF.Min(1, speaking + StepBack) : MathF.Max(0, speaking - ComeBack);
+        sounds.room = 1 + (SoundsUnderSpeech - 1) * speaking;
+        music.room = 1 + (MusicUnderSpeech - 1) * speaking;
+        sounds.AddTo(master);
         music.AddTo(master);
         master.AddTo(output);
         limiter.Run(output, samples);

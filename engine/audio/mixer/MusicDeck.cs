@@ -3,31 +3,33 @@ namespace Shardwake.Engine;
 /// <summary>A piece of music being played, section after section; what rings on after a section sounds into the next.</summary>
 sealed class MusicDeck
 {
-    const float FadeStep = Mixer.Block / (1.2f * Clip.Rate);
+    volatile bool busy;
 
-    volatile bool busy, ending;
+    /// <summary>How much it fades in each block; 0 while it plays on.</summary>
+    volatile float fade;
     Song? song;
     Passage? last;
     int part, place;
     float gain;
 
     public bool isBusy => busy;
+    public bool isReady => !busy || part < 0 || song!.Ready(part) != null;
 
     public void Start(Song newSong)
     {
         (song, last, part, place, gain) = (newSong, null, 0, 0, 1);
-        ending = false;
+        fade = 0;
         busy = true;
     }
 
-    public void End() => ending = true;
+    public void End(float seconds) => fade = Mixer.Block / (seconds * Clip.Rate);
 
     // ---- the mixer's side ----
 
     public void Mix(Bus bus)
     {
         if (!busy) return;
-        float goal = ending ? MathF.Max(0, gain - FadeStep) : gain, rise = (goal - gain) / Mixer.Block;
+        float goal = MathF.Max(0, gain - fade), rise = (goal - gain) / Mixer.Block;
         bool over = !Add(bus, rise) || goal == 0;
         gain = goal;
         if (!over) return;

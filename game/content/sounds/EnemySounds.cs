@@ -7,16 +7,17 @@ static class EnemySounds
 {
     public static readonly Sound[] All =
     [
-        new(Sounds.EnemyShot, 0.24f, volume: -9, spread: 0.8f)
+        new(Sounds.EnemyShot, 0.26f, volume: -6, spread: 0.8f)
         {
-            new(Sine, 330, 130) { glide = 0.09f, bend = 0.35f, bendRatio = 0.5f, bendDecay = 0.2f, decay = 0.2f },
-            new(Hiss) { decay = 0.05f, lowPass = 1400, volume = 0.4f },
+            new(Sine, 560, 210) { glide = 0.1f, bend = 0.4f, bendRatio = 0.5f, bendDecay = 0.2f, decay = 0.2f },
+            new(Square, 280, 105) { glide = 0.1f, decay = 0.16f, lowPass = 1500, resonance = 0.6f, highPass = 200, volume = 0.4f },
+            new(Hiss) { decay = 0.05f, lowPass = 1800, volume = 0.4f },
         },
         new(Sounds.EnemyShotHeavy, 0.5f, volume: -5, variations: 2, drive: 1.8f)
         {
             new(Sine, 180, 48) { glide = 0.12f, bend = 0.3f, bendRatio = 0.5f, decay = 0.4f, volume = 0.8f },
             new(Hiss) { decay = 0.2f, lowPass = 1800, lowPassTo = 300 },
-            new(Square, 147, 65) { glide = 0.2f, decay = 0.25f, lowPass = 800, volume = 0.5f },
+            new(Square, 294, 98) { glide = 0.2f, decay = 0.3f, lowPass = 1400, resonance = 0.5f, highPass = 180, volume = 0.9f },
         },
         new(Sounds.EnemyVolley, 0.5f, volume: -7, spread: 0.6f)
         {

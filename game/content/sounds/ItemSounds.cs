@@ -30,10 +30,10 @@ static class ItemSounds
             new(Sine, D5, D4) { glide = 0.2f, bend = 0.3f, bendRatio = 2.76f, bendDecay = 0.25f, decay = 0.42f, volume = 0.6f },
             new(Sine, 130, 60) { glide = 0.1f, decay = 0.25f },
         },
-        new(Sounds.Orb, 0.16f, volume: -17, spread: 0.25f, limit: 3)
+        new(Sounds.Orb, 0.18f, volume: -14, spread: 0, limit: 3, climbs: true)
         {
-            new(Sine, A5) { attack = 0.005f, decay = 0.12f },
-            new(Sine, D6) { at = 0.025f, attack = 0.005f, decay = 0.12f, volume = 0.5f },
+            new(Sine, D5) { attack = 0.004f, decay = 0.13f, bend = 0.08f, bendRatio = 2 },
+            new(Sine, A5) { at = 0.025f, attack = 0.004f, decay = 0.13f, volume = 0.5f },
         },
         new(Sounds.Item, 0.55f, volume: -4, spread: 0, limit: 2, room: 0.2f)
         {
@@ -50,7 +50,7 @@ static class ItemSounds
             Bell(D5, 0), Bell(FSharp5, 0.09f), Bell(A5, 0.18f), Bell(D6, 0.27f), Bell(A5, 0.45f), Bell(D6, 0.54f),
             new(Triangle, D4) { attack = 0.02f, decay = 0.9f, lowPass = 900 },
         },
-        new(Sounds.OneUpVoice, Voice.Speak("One up!", language: 1), volume: 2),
+        new(Sounds.OneUpVoice, Voice.Speak("One up!", language: 1), volume: -2),
     ];
 
     /// <summary>Each level climbs higher than the one before.</summary>

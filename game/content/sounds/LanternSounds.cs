@@ -18,9 +18,9 @@ static class LanternSounds
             Horn(D4, 0), Horn(D4, 0.5f), Horn(D4, 1),
             new(Sine, 73) { hold = 0.3f, decay = 0.9f },
         },
-        new(Sounds.Beep, 0.12f, volume: -14, spread: 0, limit: 2)
+        new(Sounds.Beep, 0.12f, volume: -4, spread: 0, limit: 2)
         {
-            new(Triangle, D5) { hold = 0.04f, decay = 0.06f, lowPass = 2000 },
+            new(Square, D5 * 2) { hold = 0.05f, decay = 0.05f, lowPass = 2800 },
         },
         new(Sounds.TerminalReceive, 0.5f, volume: -11, spread: 0, limit: 2)
         {

@@ -7,11 +7,11 @@ static class WeaponSounds
 {
     public static readonly Sound[] All =
     [
-        new(Sounds.ShotDefault, 0.15f, volume: -9)
+        new(Sounds.ShotDefault, 0.13f, volume: -12, spread: 0.9f, variations: 3)
         {
-            new(Saw, 820, 190) { glide = 0.06f, decay = 0.11f, lowPass = 3600, lowPassTo = 900, lowPassTime = 0.05f },
-            new(Sine, 210, 80) { glide = 0.05f, decay = 0.12f, volume = 0.6f },
-            new(Hiss) { decay = 0.025f, lowPass = 5000, volume = 0.45f },
+            new(Saw, 830, 330) { glide = 0.05f, decay = 0.09f, lowPass = 2600, lowPassTo = 800, lowPassTime = 0.05f, highPass = 250 },
+            new(Sine, 250, 130) { glide = 0.04f, decay = 0.08f, volume = 0.3f },
+            new(Hiss) { decay = 0.02f, lowPass = 4200, volume = 0.3f },
         },
         new(Sounds.ShotLaser, 0.2f, volume: -9, spread: 0.25f)
         {
@@ -72,7 +72,7 @@ static class WeaponSounds
             new(Hiss) { attack = 0.02f, decay = 0.35f, lowPass = 2200, lowPassTo = 400, lowPassTime = 0.3f, resonance = 0.5f },
             new(Triangle, 330, 98) { glide = 0.35f, decay = 0.36f, lowPass = 1200, volume = 0.7f },
         },
-        new(Sounds.ShotImpact, 0.12f, volume: -14, variations: 3, limit: 3)
+        new(Sounds.ShotImpact, 0.12f, volume: -15, spread: 1.2f, variations: 3, limit: 3)
         {
             new(Hiss) { decay = 0.06f, lowPass = 4500, lowPassTo = 1200, lowPassTime = 0.04f },
             new(Sine, 320, 160) { glide = 0.03f, decay = 0.08f, volume = 0.6f },

@@ -1,0 +1,47 @@
+namespace Shardwake.Tests;
+
+public class MixTests
+{
+    static readonly string[] fight =
+        [Sounds.ShipDeath, Sounds.ExplosionHuge, Sounds.ExplosionLarge, Sounds.ExplosionMetal, Sounds.LaserFire, Sounds.ShotDefault];
+
+    [Fact]
+    public void AFightNeverClipsNorPilesUpEqualSounds()
+    {
+        using var test = new TestWorld();
+        var sounds = fight.Select(name => SoundBank.All[name]).ToArray();
+        using var recorder = Audio.Record(sounds, _ => null);
+        for (int frame = 0; frame < 180; frame++)
+        {
+            foreach (string name in fight)
+                for (int i = 0; i < 5; i++) Audio.Play(name, default(Vector3));
+            test.Step();
+        }
+        Assert.InRange(recorder.left.Max(MathF.Abs), 0.5f, 0.99f);
+        // One more may still be fading out.
+        foreach (var sound in sounds) Assert.InRange(recorder.tallies[sound.name].most, 1, sound.limit + 1);
+    }
+
+    [Fact]
+    public void EverythingMakesRoomForTheRadio()
+    {
+        using var test = new TestWorld();
+        using var recorder = Audio.Record([], _ => null);
+        test.Add("engine", Source("SoundFX", 5)).Get<AudioSource>()!.Play();
+        var radio = test.Add("radio", Source("Voice", 0.5f)).Get<AudioSource>()!;
+        test.Step(30);
+        float alone = recorder.moments[^1].sounds;
+        radio.Play();
+        test.Step(25);
+        Assert.InRange(recorder.moments[^1].sounds, 0.3f * alone, 0.7f * alone);
+        test.Step(90);
+        Assert.Equal(alone, recorder.moments[^1].sounds, 0.02f * alone);
+    }
+
+    static AudioSource Source(string bus, float seconds) => new()
+    {
+        clip = new Clip("tone", [.. Enumerable.Range(0, (int)(seconds * Clip.Rate)).Select(i => 0.3f * MathF.Sin(i * MathF.Tau / 100))]),
+        bus = bus,
+        isFlat = true,
+    };
+}
