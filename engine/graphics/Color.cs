@@ -14,6 +14,8 @@ public readonly record struct Color(float r, float g, float b, float a = 1)
     /// <summary>As amounts of light, which can be added up. The shaders take the same square, and its root at the end.</summary>
     public Color linear => new(r * r, g * g, b * b, a);
 
+    public override string ToString() => FormattableString.Invariant($"({r}, {g}, {b}, {a})");
+
     public static Color Lerp(Color from, Color to, float t) => from + (to - from) * Math.Clamp(t, 0, 1);
 
     public static Color operator +(Color x, Color y) => new(x.r + y.r, x.g + y.g, x.b + y.b, x.a + y.a);
