@@ -59,7 +59,8 @@ public sealed partial class Enm_Kill
         for (int i = 0; i < Math.Max(1, amount); i++)
         {
             var (sin, cos) = MathF.SinCos(i * angleStep * MathF.PI / 180);
-            Pool.Spawn(energyOrb, at + new Vector3(cos, sin, 0) * (i * radiusStep * Lib.vadDistFac));
+            var orb = Pool.Spawn(energyOrb, at + new Vector3(cos, sin, 0) * (i * radiusStep * Lib.vadDistFac));
+            orb.Get<OrbLook>()?.ComeFrom(at);
         }
     }
 }

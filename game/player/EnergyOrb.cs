@@ -15,8 +15,7 @@ public sealed class EnergyOrb : Component
     public bool dontCountOrbScore;
     public bool isHighValueVariant;
     public string pickUpSound = Sounds.Orb;
-    /// <summary>What pulses and blinks; the first one leads.</summary>
-    [Needed] public Renderer[] looks = null!;
+    [Needed] public OrbLook look = null!;
 
     ScreenBoundsCheck screenBoundsCheck = null!;
     float wobble, wobble2, lifetime, blinkTimer;
@@ -35,7 +34,8 @@ public sealed class EnergyOrb : Component
     {
         if (Time.scale == 0) return;
         Hover();
-        if (view.playerShip is { } ship && ship.attractScript.Reaches(owner.position)) FlyTo(ship.owner.position);
+        look.thread.enabled = view.playerShip is { } ship && ship.attractScript.Reaches(owner.position);
+        if (look.thread.enabled) FlyTo(view.playerShip!.owner.position);
         if (IsReached())
         {
             Collect();
@@ -54,7 +54,6 @@ public sealed class EnergyOrb : Component
         float wave = MathF.Sin(wobble * MathF.PI / 180), wave2 = MathF.Sin(wobble2 * MathF.PI / 180);
         var at = owner.position + new Vector3(WobbleX * wave, WobbleY * wave2, 0);
         owner.position = at with { Z = view.linkedEntCenter!.position.Z };
-        looks[0].owner.localScale = new Vector3(0.85f + 0.15f * wave);
     }
 
     void FlyTo(Vector3 ship)
@@ -87,6 +86,6 @@ public sealed class EnergyOrb : Component
         blinkTimer -= Time.delta;
         if (blinkTimer > 0) return;
         blinkTimer = BlinkSeconds;
-        foreach (var look in looks) look.enabled = !look.enabled;
+        look.light.enabled = !look.light.enabled;
     }
 }

@@ -36,7 +36,7 @@ public class PickUpTests
         Assert.True(orb.alive);
         play.Step(60);
         Assert.False(orb.alive);
-        Assert.All(Drop(play, ItemTemplates.EnergyOrb, new(14, 5, 0)).All<Renderer>(), look => Assert.True(look.enabled));
+        Assert.True(Drop(play, ItemTemplates.EnergyOrb, new(14, 5, 0)).GetInChildren<SpriteRenderer>()!.enabled);
     }
 
     [Fact]

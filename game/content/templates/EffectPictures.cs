@@ -29,6 +29,25 @@ public static class EffectPictures
         }),
     };
 
+    /// <summary>A small cut stone with a breath of light around it.</summary>
+    public static readonly Surface Gem = Surface.Light with
+    {
+        picture = new Picture("Gem", 64, 64, canvas =>
+        {
+            using var paint = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.Plus };
+            paint.Shader = SKShader.CreateRadialGradient(new SKPoint(32, 32), 31, [SKColors.White.WithAlpha(50), SKColors.Transparent],
+                [0, 1], SKShaderTileMode.Clamp);
+            canvas.DrawRect(0, 0, 64, 64, paint);
+            paint.Shader = null;
+            using var stone = SKPath.ParseSvgPathData("M32 12L41 32L32 52L23 32Z");
+            paint.Color = SKColors.White.WithAlpha(110);
+            canvas.DrawPath(stone, paint);
+            using var facet = SKPath.ParseSvgPathData("M32 12L41 32L32 36L28 32Z");
+            paint.Color = SKColors.White;
+            canvas.DrawPath(facet, paint);
+        }),
+    };
+
     /// <summary>Billows for fire and soot.</summary>
     public static readonly Picture Puff = new("Puff", 128, 128, canvas =>
     {

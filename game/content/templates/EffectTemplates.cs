@@ -70,7 +70,10 @@ public static class EffectTemplates
             .Flash(Green, 1.8f, 0.2f)
             .Ring(Green, 3, 0.4f)
             .Burst(Glitter(Green, 16))),
-        OrbPickUp = new("OrbPickUp", o => o.Add(new AutoDespawn(0.6f)).Flash(Green * 0.6f, 0.7f, 0.12f).Burst(Glitter(Green * 0.7f, 4)));
+        OrbPickUp = new("OrbPickUp", o => o
+            .Add(new AutoDespawn(0.6f))
+            .Flash(Green, 1.3f, 0.12f, shape: EffectPictures.Star)
+            .Sparks(Green, 5, speed: 6, size: 0.07f));
 
     /// <summary>Light gathers and lets a new ship out.</summary>
     public static readonly Template Respawn = new("Respawn", o => o

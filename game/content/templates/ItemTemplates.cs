@@ -4,8 +4,8 @@ namespace Shardwake;
 public static class ItemTemplates
 {
     public static readonly Template
-        EnergyOrb = Orb("EnergyOrb", 0.5f, isHighValue: false),
-        EnergyOrbBig = Orb("EnergyOrbBig", 0.9f, isHighValue: true);
+        EnergyOrb = Orb("EnergyOrb", 0.62f, isHighValue: false),
+        EnergyOrbBig = Orb("EnergyOrbBig", 1.1f, isHighValue: true);
 
     public static readonly Template
         ForceShard = Item("ItemForceShard", 10, ItemModels.ForceShard),
@@ -61,14 +61,12 @@ public static class ItemTemplates
 
     static Template Orb(string name, float size, bool isHighValue) => new(name, o =>
     {
-        var glow = new SpriteRenderer { size = new(size * 1.4f), color = Paints.PickUp * 1.5f };
-        o.Child("Orb", build: s => s.Add(glow).Child("Core", build: c =>
-        {
-            c.localScale = new Vector3(size * 1.6f);
-            c.Add(new MeshRenderer(ShipModels.EnergyOrbCore));
-        }));
-        var orb = new EnergyOrb { isHighValueVariant = isHighValue, looks = [.. o.All<Renderer>()] };
-        o.Add(new ScreenBoundsCheck()).Add(orb).Add(new EnergyOrbSpray { energyOrbScript = orb, enabled = false });
+        var gem = new SceneObject("Gem");
+        var light = new SpriteRenderer { size = new(size), surface = EffectPictures.Gem, color = Paints.PickUp };
+        var thread = new TrailRenderer { width = size * 0.16f, seconds = 0.2f, color = Paints.PickUp, enabled = false };
+        var look = new OrbLook { gem = gem, light = light, thread = thread };
+        var orb = new EnergyOrb { isHighValueVariant = isHighValue, look = look };
+        o.Child(gem.Add(light).Add(thread)).Add(new ScreenBoundsCheck()).Add(orb).Add(look).Add(new EnergyOrbSpray { energyOrbScript = orb, enabled = false });
     });
 
     static Template Item(string name, int code, Mesh mesh) => new(name, o => o
