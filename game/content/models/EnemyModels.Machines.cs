@@ -63,12 +63,19 @@ public static partial class EnemyModels
         .Paint(Paints.Ember, 1.6f).Box(default, new(0.82f, 0.07f, 0.2f))
         .Build();
 
-    /// <summary>Worth shooting: it drops what its green lamps promise.</summary>
+    /// <summary>Two clamps along its way, and between them what makes it worth shooting.</summary>
     public static readonly Mesh ItemContainer = new MeshBuilder("ItemContainer")
-        .Paint(Paints.FleetLight).Lathe(8, new(-0.52f, 0.22f), new(-0.42f, 0.36f), new(0.42f, 0.36f), new(0.52f, 0.22f))
-        .Paint(Paints.Slate).Row(2, new(0, 0, 0.56f), m => m.At(new(0, 0, -0.28f), r => r.Lathe(8, new(-0.06f, 0.42f), new(0.06f, 0.42f))))
-        .Paint(Paints.White).Around(4, m => m.Box(new(0, 0.4f, 0), new(0.14f, 0.1f, 0.9f), 0.03f))
-        .Paint(Paints.PickUp, 1.8f).Lathe(8, new(-0.08f, 0.39f), new(0.08f, 0.39f))
-        .Row(2, new(0, 0, 1.04f), m => m.At(new(0, 0, -0.52f), r => r.Lathe(6, new(-0.03f, 0.13f), new(0.03f, 0.13f))))
+        .Paint(Paints.FleetLight)
+        .At(new(0, 0, 0.78f), ContainerCap).At(new(0, 0, -0.78f), ContainerCap, turn: new(0, 180, 0))
+        .Paint(Paints.White)
+        .Around(4, m => m.Row(2, new(0, 0, 1.5f), claw => claw.Box(new(0, 0.42f, -0.75f), new(0.14f, 0.14f, 0.34f), 0.03f)))
         .Build();
+
+    /// <summary>Take the colour of what is between the clamps.</summary>
+    public static readonly Mesh ItemContainerLamps = new MeshBuilder("ItemContainerLamps")
+        .Paint(Color.White, 1.5f)
+        .Row(2, new(0, 0, 1.44f), m => m.At(new(0, 0, -0.72f), r => r.Ring(8, 0.45f, 0.05f, 0.08f)))
+        .Build();
+
+    static void ContainerCap(MeshBuilder m) => m.Lathe(8, new(-0.14f, 0.34f), new(0, 0.44f), new(0.1f, 0.36f), new(0.24f, 0.12f));
 }

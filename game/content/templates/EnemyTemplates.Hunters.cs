@@ -35,13 +35,13 @@ public static partial class EnemyTemplates
             .Add(new MovStormChaserBg2Fg { coll = o.Get<Collider>()!, reverseDirection = true }));
 
     public static readonly Template
-        ContainerForceShard = Container(ItemTemplates.ForceShard),
-        ContainerLaser = Container(ItemTemplates.Laser),
-        ContainerSpread = Container(ItemTemplates.Spread),
-        ContainerRebound = Container(ItemTemplates.Rebound),
-        ContainerHomingMissile = Container(ItemTemplates.HomingMissile),
-        ContainerTwinMissile = Container(ItemTemplates.TwinMissile),
-        ContainerGroundMissile = Container(ItemTemplates.GroundMissile);
+        ContainerForceShard = Container(ItemTemplates.ForceShard, ItemModels.ForceShard, Paints.Shard),
+        ContainerLaser = Container(ItemTemplates.Laser, ItemModels.Laser, Paints.PlayerFire),
+        ContainerSpread = Container(ItemTemplates.Spread, ItemModels.Spread, Paints.PlayerFire),
+        ContainerRebound = Container(ItemTemplates.Rebound, ItemModels.Rebound, Paints.PlayerFire),
+        ContainerHomingMissile = Container(ItemTemplates.HomingMissile, ItemModels.HomingMissile, Paints.Orange),
+        ContainerTwinMissile = Container(ItemTemplates.TwinMissile, ItemModels.TwinMissile, Paints.Orange),
+        ContainerGroundMissile = Container(ItemTemplates.GroundMissile, ItemModels.GroundMissile, Paints.Orange);
 
     static SceneObject Chaser(SceneObject o) => o
         .Enemy(hp: (1, 2, 3), score: 150, margin: 3)
@@ -49,10 +49,17 @@ public static partial class EnemyTemplates
         .Tail(Paints.Magenta, 0.25f)
         .BurstsSmall();
 
-    static Template Container(Template item) => new("Container" + item.name, o => o
+    /// <summary>What is in it can be seen, and the lamps have its colour.</summary>
+    static Template Container(Template item, Mesh content, Color lamps) => new("Container" + item.name, o => o
         .Enemy(hp: (4, 6, 8), score: 100)
-        .Model(EnemyModels.ItemContainer, new BoxCollider(0.9f, 0.9f, 1.2f), new RotateConstantly(0, 0, 4))
-        .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.6f }))
+        .Model(EnemyModels.ItemContainer, new BoxCollider(1.2f, 1.2f, 1.6f), new RotateConstantly(0, 0, 4))
+        .Child("Lamps", build: l => l.Add(new MeshRenderer(EnemyModels.ItemContainerLamps) { color = lamps }))
+        .Child("Content", build: c =>
+        {
+            c.localScale = new Vector3(1.25f);
+            c.Add(new MeshRenderer(content)).Add(new StaysLevel());
+        })
+        .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.3f }))
         .BurstsSmall()
         .Leaves(item)
         .Add(new MovItemContainer()));
