@@ -52,7 +52,7 @@ public static partial class EnemyTemplates
     /// <summary>What is in it can be seen, and the lamps have its colour.</summary>
     static Template Container(Template item, Mesh content, Color lamps) => new("Container" + item.name, o => o
         .Enemy(hp: (4, 6, 8), score: 100)
-        .Model(EnemyModels.ItemContainer, new BoxCollider(1.2f, 1.2f, 1.6f), new RotateConstantly(0, 0, 4))
+        .Model(EnemyModels.ItemContainer, new BoxCollider(0.9f, 0.9f, 1.2f), new RotateConstantly(0, 0, 4))
         .Child("Lamps", build: l => l.Add(new MeshRenderer(EnemyModels.ItemContainerLamps) { color = lamps }))
         .Child("Content", build: c =>
         {
