@@ -33,9 +33,11 @@ public sealed class MeshCollider(Mesh mesh) : Collider
         touch = default;
         bool any = false;
         var box = other.Box();
-        foreach (var triangle in Near(box.Grow(box with { center = box.center - other.travel })))
+        box = box.Grow(box with { center = box.center - other.travel });
+        foreach (var triangle in Near(box))
         {
-            if (!Place((Triangle)triangle).Touches(other, flat, out var one)) continue;
+            var at = Place((Triangle)triangle);
+            if (at.PassesBy(box) || !at.Touches(other, flat, out var one)) continue;
             if (any && one.escape.LengthSquared() <= touch.escape.LengthSquared()) continue;
             any = true;
             touch = one;
@@ -65,12 +67,10 @@ public sealed class MeshCollider(Mesh mesh) : Collider
             float reach = Vector3.Dot(at.place - origin, side) / against;
             if (reach < 0 || reach > distance) continue;
             var inside = origin + direction * reach - at.place;
-            float area = side.LengthSquared();
-            float v = Vector3.Dot(Vector3.Cross(inside, at.third), side) / area, w = Vector3.Dot(Vector3.Cross(at.second, inside), side) / area;
-            if (v < -Seam || w < -Seam || v + w > 1 + Seam) continue;
+            if (!at.IsInside(inside, Seam)) continue;
             any = true;
             distance = reach;
-            normal = side / MathF.Sqrt(area);
+            normal = Vector3.Normalize(side);
         }
         return any;
     }

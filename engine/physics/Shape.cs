@@ -7,7 +7,7 @@ namespace Shardwake.Engine;
 /// Any convex shape at its place in the world: a box with rounded edges, which is also a sphere or a capsule, or a
 /// triangle from its place to two more corners.
 /// </summary>
-struct Shape : ISupportMappable
+partial struct Shape : ISupportMappable
 {
     public Vector3 place;
     public Quaternion turn;
@@ -82,15 +82,12 @@ struct Shape : ISupportMappable
         return drawn.Depth(other, out var level) ? level.escape with { Z = 0 } : Vector3.Zero;
     }
 
-    readonly bool isBall => half == Vector3.Zero && isBox;
-    readonly bool isBox => second == Vector3.Zero && smear == Vector3.Zero;
-
     readonly bool Depth(in Shape other, out Touch touch)
     {
-        if (isBall && other.isBox) return BallIn(other, out touch);
-        if (isBox && other.isBall)
+        if (isBall && other.smear == Vector3.Zero) return BallMeets(other, out touch);
+        if (other.isBall && smear == Vector3.Zero)
         {
-            bool within = other.BallIn(this, out touch);
+            bool within = other.BallMeets(this, out touch);
             touch = touch.reversed;
             return within;
         }
@@ -98,31 +95,6 @@ struct Shape : ISupportMappable
             out var own, out var theirs, out var normal, out float depth);
         touch = new Touch((Vector3)(own + theirs) / 2, -(Vector3)normal, -(Vector3)normal * depth);
         return met;
-    }
-
-    /// <summary>Nearly every shot is a ball, and a ball against a box has a short answer.</summary>
-    readonly bool BallIn(in Shape box, out Touch touch)
-    {
-        touch = default;
-        var local = Vector3.Transform(place - box.place, Quaternion.Conjugate(box.turn));
-        var away = local - Vector3.Clamp(local, -box.half, box.half);
-        float distance = away.Length();
-        if (distance >= radius + box.radius) return false;
-        if (distance > 1e-6f)
-        {
-            away /= distance;
-        }
-        else
-        {
-            // its middle is inside: out through the nearest side
-            var left = box.half - Vector3.Abs(local);
-            distance = -MathF.Min(left.X, MathF.Min(left.Y, left.Z));
-            away = Vector3.CopySign(left.X == -distance ? Vector3.UnitX : left.Y == -distance ? Vector3.UnitY : Vector3.UnitZ, local);
-        }
-        var normal = Vector3.Transform(away, box.turn);
-        float depth = radius + box.radius - distance;
-        touch = new Touch(place - normal * (radius - depth / 2), normal, normal * depth);
-        return true;
     }
 
     /// <summary>For what is so fast that it could jump over the other.</summary>

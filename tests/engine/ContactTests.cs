@@ -141,6 +141,24 @@ public class ContactTests
         [.. new Vector3[] { new(0, -1, -1), new(0, 1, -1), new(0, 1, 1), new(0, -1, 1) }.Select(p => new Vertex(p, -Vector3.UnitX, default, 0))],
         [0, 2, 1, 0, 3, 2]);
 
+    /// <summary>The sheet is square, at x = 0, from -1 to 1 in y and z.</summary>
+    [Theory]
+    [InlineData(-0.3f, 0.4f, -1, 0)]
+    [InlineData(0.3f, 0.4f, 1, 0)]
+    [InlineData(0, 1.3f, 0, 1)]
+    [InlineData(-0.3f, 1.3f, -0.707f, 0.707f)]
+    [InlineData(-0.4f, 1.4f, 0, 0)]
+    [InlineData(-0.6f, 0.4f, 0, 0)]
+    public void ABallLeavesASheetByTheShortestWay(float x, float y, float normalX, float normalY)
+    {
+        using var test = new TestWorld();
+        test.Add("sheet", new MeshCollider(Quad));
+        var witness = new Witness("ball", log);
+        At(test.Add("ball", new Body(), new SphereCollider(0.5f), witness), x, y);
+        test.Step();
+        Assert.Equal(0, Vector3.Distance(new(normalX, normalY, 0), witness.last.normal), 0.01f);
+    }
+
     [Fact]
     public void LayersAndSwitchesCountAtOnce()
     {
