@@ -155,7 +155,7 @@ public static class FactoryScenery
             new(-width / 2, 0, -50), new(width / 2, 0, -50))
         .Greebles(10, 9).Windows(12, 9, Paints.FurnaceLamp), 2);
 
-    static SceneryKind Lattice(float width, float height, float depth, int cells)
+    public static SceneryKind Lattice(float width, float height, float depth, int cells)
     {
         float bar = MathF.Min(width, height) * 0.05f, step = width / cells;
         int rows = (int)MathF.Round(height / step);

@@ -23,7 +23,7 @@ public static class TowerScenery
         ["TEST__06_KIT_06_MDL"] = Steel(m => m
             .Each(5, (t, i) => Floor(t, 245 - i % 2 * 30, 360, 245 - i % 2 * 30, 8 + i, -746 + i * 373))),
         ["TEST__06_TOWERS4_MDL"] = Steel(Skyline, 1.5f),
-        ["_06_FENCE_01_MDL"] = Lattice(1219, 1877, 11, 9),
+        ["_06_FENCE_01_MDL"] = FactoryScenery.Lattice(1219, 1877, 11, 9),
         ["_06_ST_BG_01_MDL"] = Hall(2143, 2882, 4016),
         ["_06_ENTRY_BG_01_MDL"] = Hall(5852, 5758, 2119),
         ["_06_ENTRY_BG02_MDL"] = Hall(5463, 16443, 4436),
@@ -105,19 +105,6 @@ public static class TowerScenery
                 .Box(new((i - 16.5f) * 395, height / 2 - 5800, (dice.NextSingle() - 0.5f) * 7000), new(width, height, width), 40)
                 .Windows(30, 60, Paints.FurnaceLamp, 1.4f, i);
         }
-    }
-
-    static SceneryKind Lattice(float width, float height, float depth, int cells)
-    {
-        float bar = MathF.Min(width, height) * 0.05f, step = width / cells;
-        int rows = (int)MathF.Round(height / step);
-        return Steel(m => m
-            .Paint(Paints.Basalt).Mirror(p => p.Box(new(width / 2 - bar / 2, 0, 0), new(bar, height, depth)))
-            .Mirror(p => p.Box(new(0, height / 2 - bar / 2, 0), new(width, bar, depth)), isUpright: true)
-            .Paint(Paints.Rust)
-            .Row(cells - 1, new(step, 0, 0), r => r.Box(new(step - width / 2, 0, 0), new(bar * 0.4f, height, depth * 0.5f)))
-            .Row(rows - 1, new(0, height / rows, 0), r => r
-                .Box(new(0, height / rows - height / 2, 0), new(width, bar * 0.4f, depth * 0.5f))), 1.5f);
     }
 
     /// <summary>Back wall, floor and roof of a hall that is open towards the camera.</summary>
