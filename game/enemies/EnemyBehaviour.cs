@@ -41,6 +41,9 @@ public abstract class EnemyBehaviour : Component
         return null;
     }
 
+    /// <summary>1 when its first node lies above it, otherwise -1.</summary>
+    protected int WayToNode() => Node(0, isOptional: true) is { } node && node.Y > owner.position.Y ? 1 : -1;
+
     /// <summary>A place on the screen, by written distances from its middle.</summary>
     protected static Vector3 OnScreen(float x, float y = 0, float z = 0) => entCenter.position + new Vector3(x, y, z) * Lib.vadDistFac;
 

@@ -16,7 +16,7 @@ public sealed class MovMissileFloater : EnemyBehaviour
     protected override void OnStarted()
     {
         timer = shotIdle;
-        direction = Node(0, isOptional: true) is { } node && node.Y > owner.position.Y ? 1 : -1;
+        direction = WayToNode();
     }
 
     protected override void OnFrame()

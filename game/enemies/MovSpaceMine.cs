@@ -23,7 +23,7 @@ public sealed class MovSpaceMine : EnemyBehaviour
 
     protected override void OnStarted()
     {
-        direction = Node(0, isOptional: true) is { } node && node.Y > owner.position.Y ? 1 : -1;
+        direction = WayToNode();
         spaceMineActive.localEulerAngles = Rng.Direction() * 360;
         spaceMineActive.active = false;
     }

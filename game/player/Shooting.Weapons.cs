@@ -33,7 +33,7 @@ public sealed partial class Shooting
     {
         playerGaugeModeActive = false;
         if (weapon is < 0 or > 3) return;
-        FireVolley(Volleys.normal[weapon], shardsFire: weapon != 0 || wpnShotCycle == 0);
+        FireVolley(Volleys.Normal[weapon], shardsFire: weapon != 0 || wpnShotCycle == 0);
         wpnIdleTimer = idle[weapon];
         if (weapon == 0) wpnShotCycle = (wpnShotCycle + 1) % ShardVolleyEvery;
     }
@@ -52,7 +52,7 @@ public sealed partial class Shooting
         if (weapon is < 0 or > 3) return;
 
         game.rumblePresets.RumblePlayerChargeshot(isPlayerTwo ? 1 : 0);
-        FireVolley(Volleys.gauge[weapon], shardsFire: true);
+        FireVolley(Volleys.Gauge[weapon], shardsFire: true);
         wpnIdleTimer = idleGauge[weapon];
 
         wpnGaugeSineCounter = (wpnGaugeSineCounter + wpnGaugeSineCounterIncrease * Time.delta) % 360;

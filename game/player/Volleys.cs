@@ -55,7 +55,7 @@ public static class Volleys
         [Tilted(Near, 90, 0), Tilted(Near, -90, 0), Tilted(Near, 22.5f, -22.5f), Tilted(Near, -22.5f, 22.5f)];
     static readonly VolleyShot[] asTheyStand = [Own(0f), Own(0f), Own(0f), Own(0f)];
 
-    public static readonly Volley[] normal =
+    public static readonly Volley[] Normal =
     [
         new(ShotTemplates.Default, Sounds.ShotDefault,
             fromShip: [Own(Muzzle.Default)],
@@ -102,7 +102,7 @@ public static class Volleys
 
     static VolleyShot[] SweptFan(float reach) => [.. new float[] { -12, 12, -8, 8, -5, 5 }.Select(k => Tilted(reach, 0, new(0, k)))];
 
-    public static readonly Volley[] gauge =
+    public static readonly Volley[] Gauge =
     [
         new(ShotTemplates.DefaultGauge, Sounds.GaugeDefault,
             fromShip: [Own(Muzzle.Default)],

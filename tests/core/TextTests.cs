@@ -6,9 +6,9 @@ namespace Shardwake.Tests;
 
 public class TextTests
 {
-    static readonly string[] Languages = ["eng", "ger", "jap", "esp", "fra", "ita", "bra", "chi", "kor", "rus", "ned", "pol", "mex"];
+    static readonly string[] languages = ["eng", "ger", "jap", "esp", "fra", "ita", "bra", "chi", "kor", "rus", "ned", "pol", "mex"];
 
-    public static TheoryData<int> EveryLanguage => [.. Enumerable.Range(1, Languages.Length)];
+    public static TheoryData<int> EveryLanguage => [.. Enumerable.Range(1, languages.Length)];
 
     static HashSet<string> Keys(string set, string language)
     {
@@ -21,7 +21,7 @@ public class TextTests
     public void EveryLanguageHasEveryText(int language)
     {
         foreach (string set in new[] { "ui", "ach", "tpp", "names" })
-            Assert.Equal(Keys(set, "eng").Order(), Keys(set, Languages[language - 1]).Order());
+            Assert.Equal(Keys(set, "eng").Order(), Keys(set, languages[language - 1]).Order());
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public class TextTests
         for (int id = 1; id <= 122; id++)
         {
             line.text = LocalizationManager.instance.GetLocalizedValue(id.ToString(), LocalizationManager.Tpp);
-            Assert.True(line.measured.Y <= room + 1, $"{Languages[language - 1]} {id} is too long: {line.text}");
+            Assert.True(line.measured.Y <= room + 1, $"{languages[language - 1]} {id} is too long: {line.text}");
         }
     }
 

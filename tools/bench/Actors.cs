@@ -37,7 +37,7 @@ sealed class Count : Component
 
 sealed class Guns : Component
 {
-    static readonly Template Shot = new("shot", shot =>
+    static readonly Template shot = new("shot", shot =>
     {
         shot.layer = 10;
         shot.Add(new SphereCollider(0.1f)).Add(new Body { velocity = new Vector3(45, 0, 0) }).Add(new Spent());
@@ -45,7 +45,7 @@ sealed class Guns : Component
 
     protected override void OnFrame()
     {
-        for (int i = 0; i < 10; i++) Pool.Spawn(Shot, new Vector3(0, i * 1.3f - 2, 0));
+        for (int i = 0; i < 10; i++) Pool.Spawn(shot, new Vector3(0, i * 1.3f - 2, 0));
     }
 }
 

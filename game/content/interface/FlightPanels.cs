@@ -12,7 +12,7 @@ public static class FlightPanels
         BossFill = Gradient("Boss", 0xff3d6a, 0xff8a5c),
         GaugeFill = Gradient("Gauge", 0xff7a2e, 0xffd07a);
 
-    static readonly Picture DamageGlow = Panels.Make("Damage", UIColors.Danger.WithAlpha(0.6f), UIColors.Danger);
+    static readonly Picture damageGlow = Panels.Make("Damage", UIColors.Danger.WithAlpha(0.6f), UIColors.Danger);
 
     public static void Add(SceneObject root, UIManager ui)
     {
@@ -38,7 +38,7 @@ public static class FlightPanels
     static void AddShips(SceneObject parent, UIManager ui)
     {
         var box = Panel(parent, "Ships", TopRight, -Edge, -Edge, 372, 92);
-        ui.playerHpDamageImage = box.Image("Damage", DamageGlow, Center, 0, 0, 372, 92);
+        ui.playerHpDamageImage = box.Image("Damage", damageGlow, Center, 0, 0, 372, 92);
         ui.playerHpDamageImage.color = Color.White.WithAlpha(0);
         box.Label("label_hud_health", TopLeft, 22, -10, 180);
         ui.playerHpDisplayImage = box.Image("Hull", null, BottomLeft, 22, 16, 180, 34);

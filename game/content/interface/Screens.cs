@@ -54,7 +54,7 @@ public static class Screens
     {
         var box = canvas.Box("Banner", Center, 0, 90, 1920, 240);
         var manager = new SplashMessage { splashMessageCanvas = box, splashMessageElementsGroup = new CanvasGroup() };
-        manager.splashBg = box.Image("Background", BannerBand, Center, 0, 0, 1920, 220).owner;
+        manager.splashBg = box.Image("Background", bannerBand, Center, 0, 0, 1920, 220).owner;
         var words = box.Box("Words", Center, 0, 0, 1920, 240).Add(manager.splashMessageElementsGroup);
         manager.txtSingle = Words(words, 0, 104, UIColors.Text);
         manager.txtDoubleLine1 = Words(words, 62, 38, UIColors.Accent);
@@ -77,7 +77,7 @@ public static class Screens
     }
 
     /// <summary>Dark in the middle, fading out to both sides.</summary>
-    static readonly Picture BannerBand = new("Banner", 512, 64, canvas =>
+    static readonly Picture bannerBand = new("Banner", 512, 64, canvas =>
     {
         using var paint = new SkiaSharp.SKPaint();
         var (clear, dark) = (Panels.Ink(UIColors.Glass.WithAlpha(0)), Panels.Ink(UIColors.Glass.WithAlpha(0.86f)));
@@ -99,8 +99,8 @@ public static class Screens
         ui.transitionScreenManager = new TransitionScreenManager
         {
             cover = cover,
-            upperHalf = cover.Image("Upper half", UpperHalf, Top, 0, 0, 1920, 540).owner.Get<UIRect>()!,
-            lowerHalf = cover.Image("Lower half", LowerHalf, Bottom, 0, 0, 1920, 540 + Step).owner.Get<UIRect>()!,
+            upperHalf = cover.Image("Upper half", upperPicture, Top, 0, 0, 1920, 540).owner.Get<UIRect>()!,
+            lowerHalf = cover.Image("Lower half", lowerPicture, Bottom, 0, 0, 1920, 540 + Step).owner.Get<UIRect>()!,
         };
         canvas.Add(ui.transitionScreenManager);
         return AddLoading(ui.transitionScreenManager.lowerHalf.owner);
@@ -119,8 +119,8 @@ public static class Screens
     }
 
     static readonly Picture
-        UpperHalf = Half("Upper half", 540, $"M0 0H1920V540{Seam(540)}", Seam(540)),
-        LowerHalf = Half("Lower half", 540 + Step, $"M0 {540 + Step}H1920V{Step}{Seam(Step)}", Seam(Step));
+        upperPicture = Half("Upper half", 540, $"M0 0H1920V540{Seam(540)}", Seam(540)),
+        lowerPicture = Half("Lower half", 540 + Step, $"M0 {540 + Step}H1920V{Step}{Seam(Step)}", Seam(Step));
 
     /// <summary>From right to left.</summary>
     static string Seam(int y) => $"L1920 {y}H1220L1180 {y - Step}H740L700 {y}H0";

@@ -6,7 +6,7 @@ public static class AchievementIcons
     const uint Cyan = 0x9fe6fa, Orange = 0xff9145, Green = 0x6df0a0;
 
     /// <summary>What is drawn in lines, what is filled.</summary>
-    static readonly (string lines, string accent)[] Drawings =
+    static readonly (string lines, string accent)[] drawings =
     [
         ("M40 38H60V62H40Z M10 44H32V56H10Z M68 44H90V56H68Z M40 50H32 M68 50H60 M50 38V28", Dot(50, 21, 6)),
         ("M8 80C26 64 40 88 58 76S84 74 92 80 M18 44C34 20 66 20 82 44C66 64 34 64 18 44Z", Dot(50, 43, 9)),
@@ -50,7 +50,7 @@ public static class AchievementIcons
         ("M30 18H70L92 42L50 88L8 42Z M8 42H92 M50 88L34 42L44 18 M50 88L66 42L56 18", ""),
     ];
 
-    public static readonly Picture[] All = [.. Drawings.Select((drawing, i) => Sketch.Make($"Achievement {i + 1}", 128,
+    public static readonly Picture[] All = [.. drawings.Select((drawing, i) => Sketch.Make($"Achievement {i + 1}", 128,
     [
         new(drawing.lines, Cyan, 5), new(drawing.accent, i == 38 ? Green : Orange),
     ]))];

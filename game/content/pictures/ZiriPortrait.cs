@@ -15,7 +15,7 @@ public static class ZiriPortrait
 
     const string HeadOutline = "M33 38C33 24 41 18 51 18C62 18 69 25 69 38C69 55 61 69 51 70C41 69 33 55 33 38Z";
 
-    static readonly Picture Room = new("Ziri's console", Size, Size, canvas =>
+    static readonly Picture room = new("Ziri's console", Size, Size, canvas =>
     {
         using var paint = new SKPaint();
         using var glow = SKShader.CreateRadialGradient(new(Size * 0.62f, Size * 0.35f), Size * 0.8f,
@@ -27,7 +27,7 @@ public static class ZiriPortrait
         Sketch.Draw(canvas, new("M8 36H12 M88 38H92", Orange, 2.4f, 0.7f));
     });
 
-    static readonly Picture Head = Sketch.Make("Ziri", Size,
+    static readonly Picture head = Sketch.Make("Ziri", Size,
     [
         new("M27 50C22 22 36 6 54 7C74 8 82 24 78 48C77 57 74 62 69 65L33 62C29 59 28 55 27 50Z", Hair),
         new("M42 58H60V90H42Z", Shade),
@@ -46,7 +46,7 @@ public static class ZiriPortrait
         new("M40 65H46V69H40Z", Ink),
     ]);
 
-    static readonly Picture Jacket = Sketch.Make("Ziri's jacket", Size,
+    static readonly Picture jacket = Sketch.Make("Ziri's jacket", Size,
     [
         new("M2 100C4 86 20 80 38 77L51 88L64 77C82 80 96 86 98 100Z", Cloth),
         new("M2 100C4 86 20 80 24 79L28 100Z M98 100C96 86 80 80 77 79L72 100Z", ClothShade),
@@ -56,24 +56,24 @@ public static class ZiriPortrait
     ]);
 
     /// <summary>Open, half closed, closed, half closed.</summary>
-    static readonly Picture[] Eyes = [Open(), Half("falling"), Closed(), Half("rising")];
+    static readonly Picture[] lids = [Open(), Half("falling"), Closed(), Half("rising")];
 
     /// <summary>Angry, dry, friendly.</summary>
-    static readonly Picture[] SilentMouths =
+    static readonly Picture[] silentMouths =
     [
         Sketch.Make("Lips pressed", Size, [new("M45 61.5C48 60 53 60 57 61.5", Ink, 1.9f)]),
         Sketch.Make("Half a smile", Size, [new("M44 61C48 62.5 53 62 58 59", Ink, 1.9f)]),
         Sketch.Make("Smile", Size, [new("M43.5 59.5C47 64 55 64 58.5 59", Ink, 1.9f)]),
     ];
 
-    static readonly Picture[] Mouths =
+    static readonly Picture[] mouths =
     [
         Sketch.Make("Small", Size, [new("M45 60C49 59 53 59 57 60C54 64 48 64 45 60Z", Ink)]),
         Sketch.Make("Wide", Size, [new("M44 59C49 58 54 58 59 58.5C56 66 47 66 44 59Z", Ink), new("M46 59.4C50 58.8 54 58.8 57 59L56 61H47Z", White)]),
         Sketch.Make("Round", Size, [new("M47 61C47 58 55 58 55 61C55 65 47 65 47 61Z", Ink)]),
     ];
 
-    static readonly Picture[] Brows =
+    static readonly Picture[] browShapes =
     [
         Sketch.Make("Angry", Size, [new("M37 35L47 39 M55 39L65 34", Ink, 2.4f)]),
         Sketch.Make("Dry", Size, [new("M37 37.5L47 37 M55 35C58 32 62 32 66 34", Ink, 2.4f)]),
@@ -84,22 +84,22 @@ public static class ZiriPortrait
     {
         const float side = 124;
         var frame = window.Box("Ziri", Left, 16, 0, side, side);
-        frame.Image("Room", Room, Center, 0, 0, side, side);
+        frame.Image("Room", room, Center, 0, 0, side, side);
         var face = frame.Box("Face", Center, 0, 0, side, side);
-        face.Image("Head", Head, Center, 0, 0, side, side);
+        face.Image("Head", head, Center, 0, 0, side, side);
         var ziri = new ZiriAnim
         {
             face = face.Get<UIRect>()!,
-            eyes = face.Image("Eyes", Eyes[0], Center, 0, 0, side, side),
-            brows = face.Image("Brows", Brows[1], Center, 0, 0, side, side),
-            mouth = face.Image("Mouth", SilentMouths[1], Center, 0, 0, side, side),
-            eyesFrames = Eyes,
-            mouthFrames = Mouths,
-            browsByMood = Brows,
-            mouthByMood = SilentMouths,
+            eyes = face.Image("Eyes", lids[0], Center, 0, 0, side, side),
+            brows = face.Image("Brows", browShapes[1], Center, 0, 0, side, side),
+            mouth = face.Image("Mouth", silentMouths[1], Center, 0, 0, side, side),
+            eyesFrames = lids,
+            mouthFrames = mouths,
+            browsByMood = browShapes,
+            mouthByMood = silentMouths,
             audioSource = voice,
         };
-        frame.Image("Jacket", Jacket, Center, 0, 0, side, side);
+        frame.Image("Jacket", jacket, Center, 0, 0, side, side);
         frame.Add(ziri);
         return ziri;
     }

@@ -6,7 +6,7 @@ public sealed class AchBoxManager : NoticeBox<int>
     const int FramesBetweenChecks = 120, Final = 33;
 
     /// <summary>Those that no single event grants.</summary>
-    static readonly (int id, Func<GameManager, bool> isReached)[] Counted =
+    static readonly (int id, Func<GameManager, bool> isReached)[] counted =
     [
         (7, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach07_target),
         (15, game => game.SVG_BulletsCancelled >= game.SVG_Ach15_target),
@@ -53,7 +53,7 @@ public sealed class AchBoxManager : NoticeBox<int>
 
     void GrantCounted(GameManager game)
     {
-        foreach (var (id, isReached) in Counted)
+        foreach (var (id, isReached) in counted)
             if (!game.GetAchievementStatus(id) && isReached(game)) TriggerAchievement(id);
         if (!game.GetAchievementStatus(Final) && CheckForFinalAchievement()) TriggerAchievement(Final);
     }

@@ -55,7 +55,7 @@ public sealed class SplashMessage : Component
         }
         phase = Phase.SlidingIn;
         prog = 0;
-        Place(Mathfx.Sinerp(Start, Target, 0), 0, 1);
+        Place(Start, 0, 1);
         splashMessageCanvas.active = true;
     }
 

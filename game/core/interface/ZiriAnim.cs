@@ -7,7 +7,7 @@ public sealed class ZiriAnim : Component
     const float Whisper = 0.06f, Loud = 0.2f;
 
     /// <summary>Degrees a second, and how far.</summary>
-    static readonly Vector2 SwaySpeed = new(120, 90), SwayDistance = new(1.6f, 1.2f);
+    static readonly Vector2 swaySpeed = new(120, 90), swayDistance = new(1.6f, 1.2f);
 
     [Needed] public UIRect face = null!;
     [Needed] public UIImage eyes = null!, brows = null!, mouth = null!;
@@ -31,7 +31,7 @@ public sealed class ZiriAnim : Component
     protected override void OnFrame()
     {
         time += Time.delta;
-        face.position = SwayDistance * new Vector2(Wave(SwaySpeed.X), Wave(SwaySpeed.Y));
+        face.position = swayDistance * new Vector2(Wave(swaySpeed.X), Wave(swaySpeed.Y));
         brows.picture = browsByMood[mood];
         Blink();
         Speak();

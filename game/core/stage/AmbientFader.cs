@@ -73,7 +73,7 @@ public sealed class AmbientFader : Component
             sun.intensity = mood.sunIntensity;
         }
         var air = World.current.atmosphere;
-        (air.skyLight, air.sideLight, air.groundLight) = (mood.Above, mood.Around, mood.Below);
+        (air.skyLight, air.sideLight, air.groundLight) = (mood.above, mood.around, mood.below);
         (air.skyTint, air.fog, air.fogStart, air.fogEnd) = (mood.skyColor, mood.fogColor, mood.fogStart, mood.fogEnd);
         air.dimming = mood.dimming;
         (air.bloomThreshold, air.bloomIntensity, air.bloomSize) = (mood.bloomThreshold, mood.bloomIntensity, mood.bloomBlurSize);

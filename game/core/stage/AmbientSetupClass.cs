@@ -41,9 +41,9 @@ public sealed record AmbientSetupClass
         sunColor = Mathfx.Lerp(a.sunColor, b.sunColor, t),
         sunIntensity = Mathfx.Lerp(a.sunIntensity, b.sunIntensity, t),
         ambientColor = Mathfx.Lerp(a.ambientColor, b.ambientColor, t),
-        gradientSky = Mathfx.Lerp(a.Above, b.Above, t),
-        gradientEquator = Mathfx.Lerp(a.Around, b.Around, t),
-        gradientGround = Mathfx.Lerp(a.Below, b.Below, t),
+        gradientSky = Mathfx.Lerp(a.above, b.above, t),
+        gradientEquator = Mathfx.Lerp(a.around, b.around, t),
+        gradientGround = Mathfx.Lerp(a.below, b.below, t),
         skyColor = Mathfx.Lerp(a.skyColor, b.skyColor, t),
         fogColor = Mathfx.Lerp(a.fogColor, b.fogColor, t),
         fogStart = Mathfx.Lerp(a.fogStart, b.fogStart, t),
@@ -54,7 +54,7 @@ public sealed record AmbientSetupClass
         bloomBlurSize = Mathfx.Lerp(a.bloomBlurSize, b.bloomBlurSize, t),
     };
 
-    internal Color Above => trilight ? gradientSky : ambientColor;
-    internal Color Around => trilight ? gradientEquator : ambientColor;
-    internal Color Below => trilight ? gradientGround : ambientColor;
+    internal Color above => trilight ? gradientSky : ambientColor;
+    internal Color around => trilight ? gradientEquator : ambientColor;
+    internal Color below => trilight ? gradientGround : ambientColor;
 }

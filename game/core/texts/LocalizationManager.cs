@@ -11,7 +11,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     public const string missingTextString = " >> LOCA ERROR: Localized text not found!";
 
     /// <summary>By the player's choice, from 1 on; the second one is for letters that Asian scripts write differently.</summary>
-    static readonly (string file, string? script)[] Languages =
+    static readonly (string file, string? script)[] languages =
     [
         ("eng", null), ("ger", null), ("jap", "ja"), ("esp", null), ("fra", null), ("ita", null), ("bra", null),
         ("chi", "zh-Hans"), ("kor", "ko"), ("rus", null), ("ned", null), ("pol", null), ("mex", null),
@@ -35,7 +35,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     public void UpdateTextDatabases()
     {
         int chosen = GameManager.exists ? GameManager.instance.langText : 1;
-        var (language, script) = Languages[chosen >= 1 && chosen <= Languages.Length ? chosen - 1 : 0];
+        var (language, script) = languages[chosen >= 1 && chosen <= languages.Length ? chosen - 1 : 0];
         Fonts.language = script;
         version++;
         sets = [Load("ach", language), Read("loc_crd_eng_android") ?? [], Load("ui", language), Load("tpp", language), Load("names", language)];
