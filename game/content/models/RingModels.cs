@@ -27,15 +27,16 @@ public static class RingModels
 
     /// <summary>Holds its core between two jaws, towards the middle of the ring.</summary>
     public static readonly Mesh Generator = new MeshBuilder("RingGenerator")
-        .Paint(Paints.Iron).Box(new(0, -0.6f, 0), new(2.3f, 1.1f, 1.7f), 0.2f)
+        .Paint(Paints.Iron).Box(new(0, -0.6f, 0), new(2.3f, 1.1f, 1.7f), 0.2f).Greebles(9, 0.3f)
         .Paint(Paints.Plate).Mirror(m => m.Box(new(0.95f, 0.3f, 0), new(0.42f, 1.9f, 1.5f), 0.14f).Box(new(0.72f, 1.2f, 0), new(0.6f, 0.32f, 1), 0.1f))
         .Paint(Paints.Carapace).Row(3, new(0, -0.34f, 0), m => m.Box(new(0, -0.3f, 0), new(2.6f, 0.16f, 1.9f), 0.05f))
-        .Paint(Paints.Magenta, 1.8f).Mirror(m => m.Box(new(0.95f, 0.3f, -0.78f), new(0.12f, 1.3f, 0.06f)))
         .Build();
 
+    /// <summary>All that shines on a generator.</summary>
     public static readonly Mesh GeneratorCore = new MeshBuilder("RingGeneratorCore")
-        .Paint(Paints.Carapace).Around(3, m => m.Box(new(0, 0, 0), new(0.16f, 1.16f, 1.16f), 0.06f))
+        .Paint(Paints.Carapace).Around(3, m => m.Box(default, new(0.16f, 1.16f, 1.16f), 0.06f))
         .Paint(Paints.Magenta, 1.7f).Lathe(10, new(-0.42f, 0.2f), new(-0.2f, 0.42f), new(0.2f, 0.42f), new(0.42f, 0.2f))
+        .Mirror(m => m.Box(new(0.95f, -0.2f, -0.78f), new(0.12f, 1.3f, 0.06f)))
         .Build();
 
     /// <summary>A long dock of girders, open towards the camera.</summary>

@@ -83,7 +83,7 @@ public static class RingTemplates
         var generator = OnCircle(new("Generator"), angle, Radius);
         var hull = new MeshRenderer(RingModels.Generator);
         var fire = new SceneObject("Fire") { active = false }.Add(new Particles(burning) { surface = EffectPictures.Fire });
-        generator.Enemy(hp: (8, 12, 16), score: 500, margin: 2 * Radius + 2)
+        generator.Enemy(hp: (22, 26, 30), score: 500, margin: 2 * Radius + 2)
             .Add(hull).Add(new BoxCollider(1.9f, 2.2f, Depth)).BurstsBig()
             .Child("Core", at: new(0, 0.5f, 0), build: core => core
                 .Add(new MeshRenderer(RingModels.GeneratorCore))
@@ -91,7 +91,8 @@ public static class RingTemplates
                 .Add(new Particles(charging) { playsAtOnce = false }))
             .Child(fire);
         var kill = generator.Get<Enm_Kill>()!;
-        (kill.dontDestroyOnDeath, kill.spawnOrbsOnDeath, kill.activateOnDeath) = (true, false, fire);
+        (kill.dontDestroyOnDeath, kill.spawnOrbsOnDeath) = (true, false);
+        (kill.activateOnDeath, kill.deactivateOnDeath) = (fire, generator.Find("Core"));
         return generator;
     }
 

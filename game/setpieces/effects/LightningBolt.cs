@@ -16,6 +16,7 @@ public sealed class LightningBolt : Component
 
     readonly BeamRenderer trunk = Strand(Steps), halo = Strand(HaloSteps);
     readonly BeamRenderer[] forks = [.. Enumerable.Range(0, Forks).Select(_ => Strand(ForkSteps))];
+    readonly PointLight lamp = new();
     /// <summary>Its own, so that a flash doesn't change what comes later in the stage.</summary>
     readonly Random dice = new();
     float power, timer;
@@ -25,6 +26,9 @@ public sealed class LightningBolt : Component
     protected override void OnCreated()
     {
         foreach (var strand in (BeamRenderer[])[halo, trunk, .. forks]) owner.Add(strand);
+        lamp.color = color;
+        lamp.range = Vector3.Distance(start.position, end.position);
+        owner.Add(lamp);
         Show();
     }
 
@@ -66,6 +70,8 @@ public sealed class LightningBolt : Component
         Show(trunk, MathF.Max(light, warning), width * MathF.Max(power, 0.3f));
         Show(halo, light * 0.35f, width * 6);
         foreach (var fork in forks) Show(fork, light * 0.6f, width * 0.45f);
+        lamp.enabled = light > 0;
+        lamp.intensity = light * 2.5f;
     }
 
     void Show(BeamRenderer strand, float light, float wide)
