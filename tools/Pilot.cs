@@ -49,7 +49,7 @@ public sealed class Pilot
             var box = thing.bounds;
             seen[thing] = box.center;
             var speed = seenBefore.TryGetValue(thing, out var before) ? (box.center - before) / (ThinkEvery * Time.Step) : Vector3.Zero;
-            dangers.Add(new Danger(box.center, speed, box.extents, thing.owner.tag == "Enemy Bullet"));
+            dangers.Add(new Danger(box.center, speed, box.extents, thing.owner.tag == Tags.EnemyShot));
         }
         LookAtLightning();
     }
@@ -69,7 +69,7 @@ public sealed class Pilot
 
     static bool Hurts(Collider thing) =>
         thing.enabled && thing != view.linkedPlayerShipCollider && thing.owner.Get<LightningBolt>() == null
-        && (thing.isTrigger ? thing.owner.tag == "DamageArea" : Physics.LayersTouch(Layers.Player, thing.owner.layer));
+        && (thing.isTrigger ? thing.owner.tag == Tags.DamageArea : Physics.LayersTouch(Layers.Player, thing.owner.layer));
 
     /// <summary>How near something comes on this way; touching it early is the worst.</summary>
     float Risk(Vector2 way)
@@ -102,7 +102,7 @@ public sealed class Pilot
         {
             if (!view.CheckPos(thing)) continue;
             if (thing.Get<MovItem>() != null) item = thing;
-            else if (thing.tag == "Enemy" && thing.position.X > ship.X + 2 && (enemy == null || thing.position.X < enemy.position.X)) enemy = thing;
+            else if (thing.tag == Tags.Enemy && thing.position.X > ship.X + 2 && (enemy == null || thing.position.X < enemy.position.X)) enemy = thing;
         }
         return item != null ? Flat(item.position) : enemy != null ? home with { Y = enemy.position.Y } : home;
     }

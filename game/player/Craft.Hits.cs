@@ -52,7 +52,7 @@ public abstract partial class Craft
 
     void Burn(Contact contact)
     {
-        if (invulTimer <= 0 && contact.own == hull && contact.tag == "DamageArea") BeHit(contact.point);
+        if (invulTimer <= 0 && contact.own == hull && contact.tag == Tags.DamageArea) BeHit(contact.point);
     }
 
     void BeHit(Vector3 at)

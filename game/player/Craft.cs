@@ -42,7 +42,7 @@ public abstract partial class Craft : Component
 
     protected virtual InputPlayer input => Input.players[0];
 
-    /// <summary>Its start, its last death and its leaving are the stage's own.</summary>
+    /// <summary>The stage begins, fails and ends with it.</summary>
     protected virtual bool leadsStage => true;
     bool isAnimating => vardoShipModelAnimation.state is SpawnClip or LeaveClip && vardoShipModelAnimation.progress < 1;
 

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>An achievement waits for who keeps close to the right border, unharmed, for long enough.</summary>
+/// <summary>For the achievement of staying close to the right border, unharmed, for long enough.</summary>
 public sealed class EdgeRider : Component
 {
     const int Achievement = 30;

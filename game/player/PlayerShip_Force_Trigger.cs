@@ -10,7 +10,7 @@ public sealed class PlayerShip_Force_Trigger : Component
 
     protected override void OnTriggerStays(Contact contact)
     {
-        if (contact.tag != "Enemy Bullet" || contact.obj.GetInParents<Enm_ProjectileMove>() is not { destroyed: false } shot) return;
+        if (contact.tag != Tags.EnemyShot || contact.obj.GetInParents<Enm_ProjectileMove>() is not { destroyed: false } shot) return;
         Audio.Play(orbAbsorbSound, owner.position);
         Pool.Spawn(EffectTemplates.AbsorbFlash, contact.point);
         shot.destroyed = true;

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The course of a player's life; what others ask about it are read-outs of <see cref="PlayerStats"/>.</summary>
+/// <summary>Where a player is between flying in and flying off. Others ask the properties of <see cref="PlayerStats"/>.</summary>
 public enum PlayerLife
 {
     /// <summary>In the scene, not yet flown in.</summary>

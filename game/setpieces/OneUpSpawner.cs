@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Has a further ship ready at its place on the way.</summary>
+/// <summary>Leaves an extra ship in its place shortly before the screen reaches it.</summary>
 public sealed class OneUpSpawner : Component
 {
     const float Ahead = 2;

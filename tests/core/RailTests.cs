@@ -90,7 +90,7 @@ public class RailTests
         var woken = play.Add("woken", default);
         woken.active = false;
         var trigger = new CameraTriggerSettings { activateObjects = [woken], stopCamera = true, setCamSpeedFactor = 2, setCamSpeedTransition = 1 };
-        play.Add("trigger", new Vector3(4, 0, 0), trigger, new BoxCollider(1, 20, 20) { isTrigger = true }).tag = CameraTriggerSettings.Tag;
+        play.Add("trigger", new Vector3(4, 0, 0), trigger, new BoxCollider(1, 20, 20) { isTrigger = true }).tag = Tags.CameraTrigger;
         play.StepUntil(() => play.rail.ctStopCamera, 3);
         Assert.True(woken.active);
         Assert.False(trigger.owner.active);

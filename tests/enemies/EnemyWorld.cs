@@ -35,7 +35,7 @@ static class EnemyWorld
     /// <summary>One hit of a shot with this strength, without a flight.</summary>
     public static void Hit(this SceneObject enemy, float strength = 1, bool isChargeShot = false)
     {
-        var shot = new SceneObject("Shot") { tag = "Bullet" }.Add(new SphereCollider()).Add(new BulletStats { strength = strength, isChargeShot = isChargeShot });
+        var shot = new SceneObject("Shot") { tag = Tags.PlayerShot }.Add(new SphereCollider()).Add(new BulletStats { strength = strength, isChargeShot = isChargeShot });
         enemy.Get<Enm_HP_Manager>()!.BeShot(new Contact(enemy.Get<Collider>()!, shot.Get<Collider>()!, enemy.position, Vector3.UnitX));
     }
 

@@ -35,8 +35,8 @@ public class MotionTests
     }
 
     [Theory]
-    [InlineData("Enemy", 0.9f, 0.6f)]
-    [InlineData("Enemy", 0.3f, 0.6f)]
+    [InlineData(Tags.Enemy, 0.9f, 0.6f)]
+    [InlineData(Tags.Enemy, 0.3f, 0.6f)]
     [InlineData("Rock", 0.9f, 0)]
     public void WhoTouchesAnotherDriftsAwayFromIt(string tag, float gap, float way)
     {

@@ -140,7 +140,7 @@ public class FlightTests
         Input.players[1].Set(Actions.Fire, 1);
         play.Step();
         Assert.Equal((11.25f, 0, false), (sphere.movement.Y, play.ship.movement.Y, sphere.playerStats.isDead));
-        Assert.Contains(play.world.roots, o => o.tag == "Bullet");
+        Assert.Contains(play.world.roots, o => o.tag == Tags.PlayerShot);
     }
 
     [Fact]
@@ -155,7 +155,7 @@ public class FlightTests
         second.ApplyPlayerDamage();
         play.Step();
         Assert.Equal((12f, 0f, false), (second.movement.Y, play.ship.movement.Y, second.playerStats.isDead));
-        Assert.Contains(play.world.roots, o => o.tag == "Bullet");
+        Assert.Contains(play.world.roots, o => o.tag == Tags.PlayerShot);
         second.DespawnPlayer();
         play.Step(30);
         Assert.Equal((1f, false), (second.controlAbility, second.despawnInitiated));

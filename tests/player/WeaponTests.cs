@@ -15,7 +15,7 @@ public class WeaponTests
         return play;
     }
 
-    static SceneObject[] Shots(GameWorld play) => [.. play.world.roots.Where(o => o.tag == "Bullet")];
+    static SceneObject[] Shots(GameWorld play) => [.. play.world.roots.Where(o => o.tag == Tags.PlayerShot)];
 
     /// <summary>The ways of all shots in degrees: 0 is ahead, 90 up.</summary>
     static string Headings(GameWorld play) => string.Join(" ", Shots(play)
@@ -158,7 +158,7 @@ public class WeaponTests
     {
         using var play = InFlight();
         var enemy = play.Add("Enemy", play.ship.owner.position + new Vector3(9, 5, 0), new BoxCollider(2, 2, 2));
-        (enemy.tag, enemy.layer) = ("Enemy", Layers.EnemyEnts);
+        (enemy.tag, enemy.layer) = (Tags.Enemy, Layers.EnemyEnts);
         (play.game.playerWpnTypeSecondary, play.game.playerWpnLevelSecondary) = (1, 1);
         var hit = new Target();
         enemy.Add(hit);

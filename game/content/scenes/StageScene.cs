@@ -73,7 +73,7 @@ public sealed class StageScene
     {
         foreach (var sleeper in settings.activateObjects) sleeper.active = false;
         scene.Add($"Trigger {x}", o => o.Add(settings).Add(new BoxCollider(1, 20, 20) { isTrigger = true }), at: new Vector3(x, 0, 0))
-            .tag = CameraTriggerSettings.Tag;
+            .tag = Tags.CameraTrigger;
         return settings;
     }
 

@@ -80,7 +80,7 @@ static class CraftParts
     {
         force.objForceShard = [.. Enumerable.Range(1, 4).Select(number =>
         {
-            var shard = new SceneObject($"Shard {number}") { tag = "ForceShard", layer = Layers.PlayerForce, active = false };
+            var shard = new SceneObject($"Shard {number}") { tag = Tags.ForceShard, layer = Layers.PlayerForce, active = false };
             craft.Child(shard
                 .Add(new SphereCollider(0.7f) { isTrigger = true })
                 .Add(new PlayerShip_Force_Trigger { playerStats = stats })

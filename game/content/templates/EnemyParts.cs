@@ -7,7 +7,7 @@ public static class EnemyParts
     /// <param name="margin">How far outside the screen it still lives.</param>
     public static SceneObject Enemy(this SceneObject enemy, (float easy, float medium, float hard) hp, int score, float margin = 1.2f)
     {
-        enemy.tag = "Enemy";
+        enemy.tag = Tags.Enemy;
         enemy.layer = Layers.EnemyEnts;
         var screen = new ScreenBoundsCheck { despawnOffsetX = margin, despawnOffsetY = margin };
         var flash = new HitFlash();

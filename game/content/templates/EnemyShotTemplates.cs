@@ -38,7 +38,7 @@ public static class EnemyShotTemplates
             collRealBeam = new BoxCollider(1, 0.5f, 0.5f) { isTrigger = true },
             pfxCharge = charge,
         };
-        var beam = new SceneObject("Beam") { tag = "DamageArea", layer = Layers.EnemyShots };
+        var beam = new SceneObject("Beam") { tag = Tags.DamageArea, layer = Layers.EnemyShots };
         o.Child(start.Add(charge)).Child(end)
             .Child("Warning", build: warning =>
             {
@@ -52,7 +52,7 @@ public static class EnemyShotTemplates
     /// <summary>Launched by the blade ship in the chase.</summary>
     public static readonly Template BladeShipMissile = new("BladeShipMissile", o =>
     {
-        o.tag = "Enemy Bullet";
+        o.tag = Tags.EnemyShot;
         o.layer = Layers.EnemyShots;
         var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light, color = Paints.Ember * 2 };
         SceneObject body = new("Body"), exhaust = new("Exhaust") { localPosition = new Vector3(0, 0, -0.8f) };
@@ -77,7 +77,7 @@ public static class EnemyShotTemplates
 
     static Template Shot(string name, float radius, Action<SceneObject> look) => new(name, o =>
     {
-        o.tag = "Enemy Bullet";
+        o.tag = Tags.EnemyShot;
         o.layer = Layers.EnemyShots;
         var body = new Body { lockZ = true };
         var screen = new ScreenBoundsCheck { despawnOffsetX = 0.5f, despawnOffsetY = 0.5f };

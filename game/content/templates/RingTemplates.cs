@@ -107,7 +107,7 @@ public static class RingTemplates
     {
         Vector3 start = from.localPosition, end = to.localPosition;
         var bolt = new LightningBolt { start = from, end = to, color = storm * 1.3f };
-        var area = new SceneObject("Barrier") { tag = "DamageArea", layer = Layers.EnemyShots, localPosition = (start + end) / 2 };
+        var area = new SceneObject("Barrier") { tag = Tags.DamageArea, layer = Layers.EnemyShots, localPosition = (start + end) / 2 };
         ring.Child(area.Add(bolt).Add(new BoxCollider(0.5f, Vector3.Distance(start, end), Depth) { isTrigger = true, enabled = false }));
         foreach (var node in (SceneObject[])[from, to])
             node.Add(new SpriteRenderer { size = new(2), color = Color.Black }).Add(new Particles(charging) { playsAtOnce = false });

@@ -43,7 +43,7 @@ public static class ShotTemplates
 
     static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats, Surface? surface = null)
     {
-        shot.tag = "Bullet";
+        shot.tag = Tags.PlayerShot;
         shot.layer = Layers.PlayerShots;
         return shot.Add(new Body { lockZ = true })
             .Add(new BoxCollider(0.3f * size, 0.24f * size, 0.8f))

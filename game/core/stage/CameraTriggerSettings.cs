@@ -1,10 +1,8 @@
 namespace Shardwake;
 
-/// <summary>What happens when the rail's anchor reaches this place. Its object has the tag "CameraTrigger".</summary>
+/// <summary>What happens when the rail's anchor reaches this place. Its object has the tag <see cref="Tags.CameraTrigger"/>.</summary>
 public sealed class CameraTriggerSettings : Component
 {
-    public const string Tag = "CameraTrigger";
-
     public bool isStageGoal;
     public bool stopCamera;
 

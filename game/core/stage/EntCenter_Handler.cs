@@ -86,7 +86,7 @@ public sealed class EntCenter_Handler : Component
 
     protected override void OnTriggerEntered(Contact contact)
     {
-        if (contact.tag == CameraTriggerSettings.Tag && contact.obj.Get<CameraTriggerSettings>() is { } trigger) Obey(trigger);
+        if (contact.tag == Tags.CameraTrigger && contact.obj.Get<CameraTriggerSettings>() is { } trigger) Obey(trigger);
     }
 
     void Obey(CameraTriggerSettings trigger)

@@ -68,7 +68,7 @@ public sealed class ProjectileBladeShipMissile : Component
     /// <summary>Shards don't stop it.</summary>
     protected override void OnContactEntered(Contact contact)
     {
-        if (contact.tag != "ForceShard") Burst();
+        if (contact.tag != Tags.ForceShard) Burst();
     }
 
     void Burst()

@@ -72,7 +72,7 @@ public sealed class Enm_HP_Manager : Component
     /// <summary>A shot takes health away; death follows in the next frame.</summary>
     public void BeShot(Contact contact)
     {
-        if (contact.tag != "Bullet" || invulTimer > 0 || !alive || contact.obj.Get<BulletStats>() is not { } shot) return;
+        if (contact.tag != Tags.PlayerShot || invulTimer > 0 || !alive || contact.obj.Get<BulletStats>() is not { } shot) return;
         if (invulnerableToNormalShots && !shot.isChargeShot) return;
         Flinch(contact.obj.forward);
         CheckHealth();
@@ -82,7 +82,7 @@ public sealed class Enm_HP_Manager : Component
     /// <summary>A shard burns it, and kills at once.</summary>
     public void BeTouched(Contact contact)
     {
-        if (contact.tag != "ForceShard" || invulTimer > 0 || !alive) return;
+        if (contact.tag != Tags.ForceShard || invulTimer > 0 || !alive) return;
         Flinch(owner.position - contact.obj.position);
         enemyHP -= forceTouchStrength;
         CheckHealth();

@@ -5,6 +5,6 @@ public sealed class Enm_cCon_CollisionHandler : Component
 {
     protected override void OnTriggerEntered(Contact contact)
     {
-        if (contact.tag == "Bullet") Pool.Despawn(owner);
+        if (contact.tag == Tags.PlayerShot) Pool.Despawn(owner);
     }
 }

@@ -34,8 +34,9 @@ public sealed class EnergyOrb : Component
     {
         if (Time.scale == 0) return;
         Hover();
-        look.thread.enabled = view.playerShip is { } ship && ship.attractScript.Reaches(owner.position);
-        if (look.thread.enabled) FlyTo(view.playerShip!.owner.position);
+        var ship = view.playerShip;
+        look.thread.enabled = ship != null && ship.attractScript.Reaches(owner.position);
+        if (look.thread.enabled) FlyTo(ship!.owner.position);
         if (IsReached())
         {
             Collect();
@@ -49,10 +50,7 @@ public sealed class EnergyOrb : Component
 
     void Hover()
     {
-        wobble = (wobble + 20 * Clock.ticks) % 360;
-        wobble2 = (wobble2 + 15 * Clock.ticks) % 360;
-        float wave = MathF.Sin(wobble * MathF.PI / 180), wave2 = MathF.Sin(wobble2 * MathF.PI / 180);
-        var at = owner.position + new Vector3(WobbleX * wave, WobbleY * wave2, 0);
+        var at = owner.position + new Vector3(WobbleX * Clock.Swing(ref wobble, 20), WobbleY * Clock.Swing(ref wobble2, 15), 0);
         owner.position = at with { Z = view.linkedEntCenter!.position.Z };
     }
 

@@ -25,7 +25,7 @@ public sealed class ProjectileMoveMissileHoming : Projectile
         foreach (var seen in Physics.Near(at, sight))
         {
             var place = seen.owner.position;
-            if (seen.owner.tag != "Enemy" || place.Z < at.Z - NearerToCamera) continue;
+            if (seen.owner.tag != Tags.Enemy || place.Z < at.Z - NearerToCamera) continue;
             if (nearest is { } best && Vector3.DistanceSquared(at, best) <= Vector3.DistanceSquared(at, place)) continue;
             nearest = place;
         }

@@ -17,7 +17,7 @@ public sealed class EnmPush : Component
 
     protected override void OnTriggerEntered(Contact contact)
     {
-        if (cCon == null || contact.tag != "Enemy") return;
+        if (cCon == null || contact.tag != Tags.Enemy) return;
         var away = AwayFrom(contact.obj);
         if (away != Vector3.Zero) (pushDir, pushLeft) = (Vector3.Normalize(away), 1);
     }

@@ -75,6 +75,6 @@ public sealed class BulletBlade : Component
 
     protected override void OnTriggerStays(Contact contact)
     {
-        if (contact.tag == "Enemy Bullet") contact.obj.GetInParents<Enm_ProjectileMove>()?.Cancel();
+        if (contact.tag == Tags.EnemyShot) contact.obj.GetInParents<Enm_ProjectileMove>()?.Cancel();
     }
 }

@@ -1,0 +1,12 @@
+namespace Shardwake;
+
+/// <summary>What an object is, for who is touched by it.</summary>
+public static class Tags
+{
+    public const string Enemy = "Enemy", EnemyShot = "Enemy Bullet", PlayerShot = "Bullet", ForceShard = "ForceShard";
+
+    /// <summary>Burns the ship for as long as it is inside.</summary>
+    public const string DamageArea = "DamageArea";
+
+    public const string CameraTrigger = "CameraTrigger";
+}
