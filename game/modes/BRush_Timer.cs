@@ -23,7 +23,6 @@ public sealed class BRush_Timer : Component
     {
         if (!brushTimerActive || brushTimerState != 1) return;
         brushTimeTotal += Time.delta * 1000;
-        if (GameManager.instance.uiManager is { } ui)
-            ui.textBossRushTime.text = TimeSpan.FromMilliseconds(brushTimeTotal).ToString(@"mm\:ss\.fff");
+        UIGroup.instance.uiManager.textBossRushTime.text = TimeSpan.FromMilliseconds(brushTimeTotal).ToString(@"mm\:ss\.fff");
     }
 }

@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>The ways out: at the goal, and after the last life.</summary>
 public abstract partial class Craft
 {
-    const float ControlFade = 0.5f;
+    const float ControlFade = 0.5f, CoverDelay = 32;
 
     public bool despawnInitiated;
     bool gameOverRoutineRunning;
@@ -23,12 +23,9 @@ public abstract partial class Craft
     {
         gameOverRoutineRunning = true;
         game.StartPlaylist(Playlists.DefeatJingle);
-        if (ui != null)
-        {
-            ui.splashMessageManager.ShowSplashMessage(SplashMessage.MissionFailed);
-            ui.transitionScreenManager.CloseTransitionWithDelay(32);
-            yield return Wait.Until(() => ui.transitionScreenManager.isClosed);
-        }
+        ui.splashMessageManager.ShowSplashMessage(SplashMessage.MissionFailed);
+        ui.transitionScreenManager.CloseTransitionWithDelay(CoverDelay);
+        yield return Wait.Until(() => ui.transitionScreenManager.isClosed);
         game.returnStage = game.currentStage;
         game.ContinueGameOverScreen(game.gameMode == Modes.Mission ? 1 : 0);
         if (game.gameMode == Modes.BossRush) game.BossRush_DeInit();
@@ -42,7 +39,7 @@ public abstract partial class Craft
 
         Audio.Play(playerLeaveSound, owner.position);
         vardoShipModelAnimation.Play(LeaveClip);
-        if (ui != null) ui.pauseManager.pauseBlocked = true;
+        ui.pauseManager.pauseBlocked = true;
         while (isAnimating || controlAbility > 0)
         {
             controlAbility = Math.Max(0, controlAbility - ControlFade * Time.delta);

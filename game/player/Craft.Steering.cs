@@ -51,7 +51,7 @@ public abstract partial class Craft
     void FollowPointer()
     {
         dirNormalized = Vector3.Zero;
-        if (game.controlStyle != GameManager.ControlStyle.TouchPoint || ui?.touchPointHandler is not { isBeingTouched: true } touch) return;
+        if (game.controlStyle != GameManager.ControlStyle.TouchPoint || ui.touchPointHandler is not { isBeingTouched: true } touch) return;
         var way = Camera.main!.ScreenToWorld(touch.touchPos, CameraDistance) - owner.position;
         way.Z = 0;
         if (way.Length() < PointReach) return;

@@ -37,7 +37,7 @@ public abstract partial class Craft : Component
 
     protected static GameManager game => GameManager.instance;
     protected static CameraManager view => CameraManager.instance;
-    protected static UIManager? ui => game.uiManager;
+    protected static UIManager ui => UIGroup.instance.uiManager;
     protected static bool inTutorial => game.gameMode == Modes.Tutorial;
 
     protected virtual InputPlayer input => Input.players[0];
@@ -62,7 +62,7 @@ public abstract partial class Craft : Component
         vardoShipModelAnimation.Play(SpawnClip);
         foreach (var trail in owner.All<TrailRenderer>()) trail.Clear();
         StartRoutine(SoundSpawn());
-        if (ui != null) ui.pauseManager.pauseBlocked = false;
+        ui.pauseManager.pauseBlocked = false;
 
         playerStats.life = PlayerLife.Spawning;
         controlAbility = 0;
@@ -117,7 +117,7 @@ public abstract partial class Craft : Component
         if (game.gameMode == Modes.BossRush && game.bossRushTimer.brushTimerState == 0) game.BossRush_StartTimer();
         controlAbility = Math.Min(1, controlAbility + ControlPerStep);
         playerStats.life = controlAbility < 1 ? PlayerLife.Arriving : PlayerLife.Flying;
-        if (controlAbility == 1 && !playerStats.isPlayerTwo) ui?.UpdateHpHud(game.difficulty, playerStats.currentHealth);
+        if (controlAbility == 1 && !playerStats.isPlayerTwo) ui.UpdateHpHud(game.difficulty, playerStats.currentHealth);
     }
 
     IEnumerator SoundSpawn()

@@ -19,6 +19,6 @@ public sealed class EdgeRider : Component
             && ship is { controlAbility: 1, invulTimer: 0, despawnInitiated: false, playerStats.isDead: false }
             && owner.position.X > CameraManager.instance.BorderRight - Close;
         borderTimer = counts ? borderTimer + Time.Step * 1000 : 0;
-        if (borderTimer >= game.SVG_Ach30_target) game.uiManager?.achBoxManager.TriggerAchievement(Achievement);
+        if (borderTimer >= game.SVG_Ach30_target) UIGroup.instance.uiManager.achBoxManager.TriggerAchievement(Achievement);
     }
 }

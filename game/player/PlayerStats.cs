@@ -44,7 +44,7 @@ public sealed class PlayerStats : Component
     public bool isDespawned => life == PlayerLife.Gone;
 
     static GameManager game => GameManager.instance;
-    static UIManager? ui => game.uiManager;
+    static UIManager ui => UIGroup.instance.uiManager;
 
     int playerId => isPlayerTwo ? 1 : 0;
 
@@ -52,7 +52,7 @@ public sealed class PlayerStats : Component
     {
         if (isPlayerTwo) return;
         currentHealth = startingHealth;
-        ui?.UpdateHpHud(game.difficulty, currentHealth);
+        ui.UpdateHpHud(game.difficulty, currentHealth);
     }
 
     public void TakeDamage(int amount)
@@ -70,7 +70,7 @@ public sealed class PlayerStats : Component
     {
         game.statNoDamageTaken = game.statNoDamageTakenAtAll = false;
         currentHealth = Math.Clamp(currentHealth - amount, 0, 100);
-        ui?.UpdateHpHud(game.difficulty, currentHealth);
+        ui.UpdateHpHud(game.difficulty, currentHealth);
         if (currentHealth == 0) Death();
         else Say(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, chance: 0.5f);
     }
@@ -80,7 +80,7 @@ public sealed class PlayerStats : Component
     {
         if (!isActive) return;
         game.playerCurrentEnergy = Math.Clamp(game.playerCurrentEnergy + amount, 0, 100);
-        ui?.UpdateEnergySlider(game.playerCurrentEnergy);
+        ui.UpdateEnergySlider(game.playerCurrentEnergy);
     }
 
     /// <summary>Blows up a ship that is given up: costs nothing.</summary>
@@ -127,7 +127,7 @@ public sealed class PlayerStats : Component
 
     void Say(int message, float chance)
     {
-        if (game.cutscenesEnabled && ui is { tppManager.messageWindowActive: false } && Rng.Value < chance)
+        if (game.cutscenesEnabled && !ui.tppManager.messageWindowActive && Rng.Value < chance)
             ui.tppManager.TriggerPoolMessage(message);
     }
 }

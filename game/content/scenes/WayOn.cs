@@ -6,7 +6,7 @@ public sealed class WayOn : Component
     protected override void OnFrame()
     {
         var game = GameManager.instance;
-        if (!Input.player.anyPressed || game.sceneLoaderAsync.loadingInProgress || game.uiManager!.resultScreenManager.isShown) return;
+        if (!Input.player.anyPressed || game.sceneLoaderAsync.loadingInProgress || UIGroup.instance.uiManager.resultScreenManager.isShown) return;
         switch (game.currentStage)
         {
             case StageTable.MainMenu:

@@ -39,7 +39,7 @@ public static class LoadSceneAsyncOnClick
     /// <summary>Gives the run up. A ship that is still in flight blows up.</summary>
     public static void LoadSceneByStageID(int stageId)
     {
-        if (!game.uiManager!.resultScreenManager.isShown && game.currentStage != StageTable.Outro) AbandonShip();
+        if (!UIGroup.instance.uiManager.resultScreenManager.isShown && game.currentStage != StageTable.Outro) AbandonShip();
         game.NewGameInit();
         game.sceneLoaderAsync.LoadScene(stageId);
     }

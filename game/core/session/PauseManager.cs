@@ -18,7 +18,7 @@ public sealed class PauseManager : Component
     static GameManager game => GameManager.instance;
 
     bool isAllowed => !pauseBlocked && !game.sceneLoaderAsync.loadingInProgress
-        && game.uiManager is { transitionScreenManager.isOpen: true, splashMessageManager.splashMessageRunning: false };
+        && UIGroup.instance.uiManager is { transitionScreenManager.isOpen: true, splashMessageManager.splashMessageRunning: false };
 
     protected override void OnStarted()
     {

@@ -69,7 +69,7 @@ public sealed class EnergyOrb : Component
     void Collect()
     {
         if (!dontCountOrbScore) game.IncreaseScore(Score, owner);
-        if (game.gameMode == Modes.Arcade && game.uiManager is { arcadeModeUI.active: true })
+        if (game.gameMode == Modes.Arcade && UIGroup.instance.uiManager.arcadeModeUI.active)
             StageManager.instance.arcadeModeMultiplierSystem?.IncreaseGauge();
         view.playerStats!.AddEnergy(isHighValueVariant ? HighValueEnergy : Energy);
         game.SVG_CountOrbsCollected++;

@@ -115,7 +115,8 @@ public sealed partial class Shooting : Component
     void ShowWeapons()
     {
         var now = (game.playerForceLevel, game.playerWpnType, game.playerWpnTypeSecondary, game.playerWpnLevelSecondary);
-        if (now == shown || game.uiManager is not { } ui) return;
+        if (now == shown) return;
+        var ui = UIGroup.instance.uiManager;
         shown = now;
         ui.UpdateMainWpnPowerHud(shown.power);
         ui.UpdateMainWpnHud(shown.main);
