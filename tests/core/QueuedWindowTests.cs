@@ -109,13 +109,15 @@ public class QueuedWindowTests : IDisposable
         play.StepUntil(() => !radio.messageWindowActive, seconds: 1);
     }
 
-    [Fact]
-    public void ALineDuringTheFadeBringsTheWindowBack()
+    [Theory]
+    [InlineData(0.7f)]
+    [InlineData(0)]
+    public void ALineDuringTheFadeBringsTheWindowBack(float alpha)
     {
         var radio = play.ui.tppManager;
         radio.TriggerMessage(1, 114, 1);
         play.StepUntil(() => radio.elements.alpha == 1);
-        play.StepUntil(() => radio.elements.alpha < 0.7f);
+        play.StepUntil(() => radio.elements.alpha <= alpha);
         float faded = radio.elements.alpha;
         radio.TriggerMessage(1, 115, 1);
         play.Step(2);
