@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>The three great rings that the fleet's way leads through.</summary>
 public static class RingTemplates
 {
-    const float Distance = 16.62f, Lean = 20, Radius = 6.2f, OuterRadius = 7.4f;
+    const float Apart = 16.62f, Lean = 20, Radius = 6.2f, OuterRadius = 7.4f;
 
     /// <summary>The field is as deep as a leaning ring, so that what is seen to be hit is hit.</summary>
     const float Depth = 5;
@@ -40,7 +40,7 @@ public static class RingTemplates
         var controller = new S01_SpaceRingsController();
         o.Add(controller);
         for (int i = 0; i < 3; i++)
-            o.Child($"Ring {i}", at: new(OuterRadius + i * Distance, 0, 0), turn: new(0, Lean, 0),
+            o.Child($"Ring {i}", at: new(OuterRadius + i * Apart, 0, 0), turn: new(0, Lean, 0),
                 build: ring => Build(ring, new() { mainController = controller, direction = i % 2 == 0 ? 1 : -1 }));
     });
 
@@ -84,7 +84,7 @@ public static class RingTemplates
         var hull = new MeshRenderer(RingModels.Generator);
         var fire = new SceneObject("Fire") { active = false }.Add(new Particles(burning) { surface = EffectPictures.Fire });
         generator.Enemy(hp: (22, 26, 30), score: 500, margin: 2 * Radius + 2)
-            .Add(hull).Add(new BoxCollider(1.9f, 2.2f, Depth)).BurstsBig()
+            .Add(hull).Add(new BoxCollider(1.9f, 2.2f, Depth)).Bursts(EffectTemplates.BigExplosion, Sounds.ExplosionLarge)
             .Child("Core", at: new(0, 0.5f, 0), build: core => core
                 .Add(new MeshRenderer(RingModels.GeneratorCore))
                 .Add(new SpriteRenderer { size = new(3.4f), color = Color.Black })
