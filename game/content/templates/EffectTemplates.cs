@@ -40,8 +40,8 @@ public static class EffectTemplates
         .Lamp(Fire, 40, 1.5f, delay: 1.7f));
 
     public static readonly Template
-        ShotImpact = new("ShotImpact", o => Impact(o, Cyan, 1.4f)),
-        HeavyShotImpact = new("HeavyShotImpact", o => Impact(o, Cyan, 2.6f).Ring(Cyan, 2.6f, 0.25f)),
+        ShotImpact = new("ShotImpact", o => Impact(o, Cyan, 1.4f).Spray(WhiteHot, 7, speed: 15)),
+        HeavyShotImpact = new("HeavyShotImpact", o => Impact(o, Cyan, 2.6f).Ring(Cyan, 2.6f, 0.25f).Spray(WhiteHot, 14, speed: 22)),
         EnemyShotImpact = new("EnemyShotImpact", o => Impact(o, Red, 1.4f)),
         Sparks = new("Sparks", o => Impact(o, Fire, 1.3f));
 
