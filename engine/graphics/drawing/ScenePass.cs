@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace Shardwake.Engine;
@@ -129,9 +130,10 @@ sealed class ScenePass : IDisposable
         quads.Flush();
     }
 
-    /// <summary>Light adds up in any order.</summary>
+    /// <summary>Light adds up in any order, so that all with the same picture are drawn together.</summary>
     void DrawLights()
     {
+        lights.Sort(static (a, b) => Group(a).CompareTo(Group(b)));
         foreach (var renderer in lights)
         {
             if (renderer is MeshRenderer mesh) Add(mesh);
@@ -140,6 +142,9 @@ sealed class ScenePass : IDisposable
         meshes.Flush();
         quads.Flush();
     }
+
+    static int Group(Renderer light) =>
+        RuntimeHelpers.GetHashCode(light.surface.picture) * 2 + (light.surface.isFogged ? 1 : 0);
 
     void Add(MeshRenderer mesh) =>
         meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(mesh.bounds) : ulong.MaxValue);

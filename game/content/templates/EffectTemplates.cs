@@ -15,7 +15,9 @@ public static class EffectTemplates
             .Flash(WhiteHot, 12, 0.25f, shape: EffectPictures.Star)
             .Ring(Fire * 0.5f, 14, 0.6f, delay: 0.08f)),
         RockExplosion = new("RockExplosion", o => Dust(o, 1.1f).Debris(DebrisModels.Rock, 12, speed: 6, size: 1.5f)),
-        PlayerExplosion = new("PlayerExplosion", o => Blast(o, 2).Debris(DebrisModels.Player, 10, speed: 6, size: 1.2f)
+        PlayerExplosion = new("PlayerExplosion", o => Blast(o, 2.2f)
+            .Debris(DebrisModels.Player, 16, speed: 9, size: 1.7f)
+            .Streamers(Blue, 6, speed: 12, width: 0.25f)
             .Flash(Blue, 9, 0.4f, shape: EffectPictures.Star)
             .Ring(Blue, 9, 0.7f, delay: 0.08f));
 
@@ -46,9 +48,11 @@ public static class EffectTemplates
         Sparks = new("Sparks", o => Impact(o, Fire, 1.3f));
 
     /// <summary>Something has torn at the player's hull.</summary>
-    public static readonly Template ShipHit = new("ShipHit", o => Impact(o, Fire, 2)
-        .Ring(WhiteHot * 0.5f, 4, 0.3f)
-        .Debris(DebrisModels.Player, 3, speed: 5, size: 0.6f)
+    public static readonly Template ShipHit = new("ShipHit", o => Impact(o, Fire, 2.8f)
+        .Flash(WhiteHot, 2.4f, 0.08f)
+        .Ring(Fire * 0.6f, 5, 0.3f)
+        .Sparks(WhiteHot, 18, speed: 16, size: 0.09f)
+        .Debris(DebrisModels.Player, 6, speed: 8)
         .Lamp(Fire, 8, 0.3f));
 
     /// <summary>A shard drinks an enemy's shot.</summary>
