@@ -13,7 +13,7 @@ try
     window.events += devices.Take;
     world.readInput = devices.Read;
     if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"))) return 1;
-    GameManager.instance.sceneLoaderAsync.onlyStage = 110;
+    GameManager.instance.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
     GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
 
     HeadStart.Begin(typeof(Game).Assembly);

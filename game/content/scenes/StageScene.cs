@@ -69,12 +69,11 @@ public sealed class StageScene
     }
 
     /// <summary>Something happens when the rail comes to x. What it will switch on sleeps until then.</summary>
-    public CameraTriggerSettings Trigger(float x, CameraTriggerSettings settings)
+    public void Trigger(float x, CameraTriggerSettings settings)
     {
         foreach (var sleeper in settings.activateObjects) sleeper.active = false;
         scene.Add($"Trigger {x}", o => o.Add(settings).Add(new BoxCollider(1, 20, 20) { isTrigger = true }), at: new Vector3(x, 0, 0))
             .tag = Tags.CameraTrigger;
-        return settings;
     }
 
     public void Goal(float x) => Trigger(x, new CameraTriggerSettings { isStageGoal = true });

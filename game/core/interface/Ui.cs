@@ -1,24 +1,5 @@
 namespace Shardwake;
 
-/// <summary>Which layer of the interface lies over which.</summary>
-public static class UILayers
-{
-    public const int Flight = 0, Letterbox = 10, Radio = 20, Splash = 30, Menu = 40, Cover = 50, Notices = 60;
-}
-
-/// <summary>The colours of the whole interface.</summary>
-public static class UIColors
-{
-    public static readonly Color
-        Text = Color.Hex(0xf2f7ff),
-        Label = Color.Hex(0x7fdcf5),
-        Accent = Color.Hex(0xff9145),
-        Danger = Color.Hex(0xff4b6e),
-        Faint = Color.Hex(0x7fdcf5, 0.22f),
-        Glass = Color.Hex(0x0b1526, 0.74f),
-        Border = Color.Hex(0x7fdcf5, 0.62f);
-}
-
 /// <summary>Short words for putting the interface together. A place is a point of the parent that the element hugs.</summary>
 public static class Ui
 {

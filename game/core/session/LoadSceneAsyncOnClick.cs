@@ -34,7 +34,7 @@ public static class LoadSceneAsyncOnClick
         (game.lbLastPlayedGameMode, game.lbLastPlayedStage, game.lbLastDifficulty) = (mode, stage, game.difficulty);
     }
 
-    static int FirstOfMission() => game.startStage == StageTable.Mission(1) && game.cutscenesEnabled ? StageTable.FirstBriefing : game.startStage;
+    static int FirstOfMission() => game.startStage == StageTable.FirstMission && game.cutscenesEnabled ? StageTable.FirstBriefing : game.startStage;
 
     /// <summary>Gives the run up. A ship that is still in flight blows up.</summary>
     public static void LoadSceneByStageID(int stageId)

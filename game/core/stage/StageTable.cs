@@ -1,27 +1,15 @@
 namespace Shardwake;
 
-public enum StageKind { Menu, Tutorial, Briefing, Outro, Mission, MissionBoss, Arcade, BossRushStart, BossRushBreak, BossRushBoss }
-
-/// <summary>A stage as the player knows it. Several can share a scene.</summary>
-public sealed record Stage(int id, StageKind kind, string scene)
-{
-    /// <summary>1 to 6 in a stage, 1 to 3 for a briefing.</summary>
-    public int number { get; init; }
-
-    /// <summary>The game mode in which it is played.</summary>
-    public int mode => id >= 300 ? Modes.BossRush : id >= 200 ? Modes.Arcade : kind == StageKind.Tutorial ? Modes.Tutorial : Modes.Mission;
-}
-
 /// <summary>All stages by id, and which follows which.</summary>
 public static class StageTable
 {
-    public const int Startup = 0, MainMenu = 1, Continue = 2, Opener = 3, Tutorial = 100, FirstBriefing = 105, Outro = 165, BossRush = 310, LastBoss = 361;
+    public const int Startup = 0, MainMenu = 1, Continue = 2, Opener = 3, Tutorial = 100, FirstBriefing = 105, FirstMission = 110, Outro = 165, BossRush = 310, LastBoss = 361;
 
     public const string StartupScene = "00_Startup", LoadingScene = "00_Loading";
 
     static readonly string[] stageScenes = ["S01", "S02", "S03", "S04LowSpec", "S05", "S06"];
 
-    static readonly int[] missionRun = [FirstBriefing, 110, 111, 120, 121, 125, 130, 131, 140, 141, 150, 151, 155, 160, 161, Outro];
+    static readonly int[] missionRun = [FirstBriefing, FirstMission, 111, 120, 121, 125, 130, 131, 140, 141, 150, 151, 155, 160, 161, Outro];
     static readonly int[] bossRushRun = [BossRush, 311, 321, 330, 331, 340, 341, 350, 351, LastBoss];
 
     static readonly IReadOnlyDictionary<int, Stage> byId = All().ToDictionary(stage => stage.id);

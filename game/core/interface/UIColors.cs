@@ -1,0 +1,14 @@
+namespace Shardwake;
+
+/// <summary>The colours of the whole interface.</summary>
+public static class UIColors
+{
+    public static readonly Color
+        Text = Color.Hex(0xf2f7ff),
+        Label = Color.Hex(0x7fdcf5),
+        Accent = Color.Hex(0xff9145),
+        Danger = Color.Hex(0xff4b6e),
+        Faint = Color.Hex(0x7fdcf5, 0.22f),
+        Glass = Color.Hex(0x0b1526, 0.74f),
+        Border = Color.Hex(0x7fdcf5, 0.62f);
+}
