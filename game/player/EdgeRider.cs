@@ -3,7 +3,6 @@ namespace Shardwake;
 /// <summary>For the achievement of staying close to the right border, unharmed, for long enough.</summary>
 public sealed class EdgeRider : Component
 {
-    const int Achievement = 30;
     const float Close = 150 * Lib.vadDistFac;
 
     [Needed] public PlayerShip ship = null!;
@@ -14,11 +13,11 @@ public sealed class EdgeRider : Component
     protected override void OnPhysicsStep()
     {
         var game = GameManager.instance;
-        if (game.GetAchievementStatus(Achievement)) return;
+        if (game.GetAchievementStatus(Achievements.RightEdge)) return;
         bool counts = game.gameMode is Modes.Mission or Modes.Arcade && StageTable.Find(game.currentStage)?.kind != StageKind.MissionBoss
             && ship is { controlAbility: 1, invulTimer: 0, despawnInitiated: false, playerStats.isDead: false }
             && owner.position.X > CameraManager.instance.BorderRight - Close;
         borderTimer = counts ? borderTimer + Time.Step * 1000 : 0;
-        if (borderTimer >= game.SVG_Ach30_target) UIGroup.instance.uiManager.achBoxManager.TriggerAchievement(Achievement);
+        if (borderTimer >= game.SVG_Ach30_target) UIGroup.instance.uiManager.achBoxManager.TriggerAchievement(Achievements.RightEdge);
     }
 }

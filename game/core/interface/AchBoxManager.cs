@@ -1,20 +1,20 @@
 namespace Shardwake;
 
-/// <summary>Grants achievements 1 to 40 and shows them in a box.</summary>
+/// <summary>Grants <see cref="Achievements"/> and shows them in a box.</summary>
 public sealed class AchBoxManager : NoticeBox<int>
 {
-    const int FramesBetweenChecks = 120, Final = 33;
+    const int FramesBetweenChecks = 120;
 
     /// <summary>Those that no single event grants.</summary>
     static readonly (int id, Func<GameManager, bool> isReached)[] counted =
     [
-        (7, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach07_target),
-        (15, game => game.SVG_BulletsCancelled >= game.SVG_Ach15_target),
-        (18, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach18_target),
-        (19, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach19_target),
-        (39, game => game.SVG_CountOrbsCollected >= game.SVG_Ach39_target),
-        (40, game => game.SVG_CountItemsCollected >= game.SVG_Ach40_target),
-        (36, game => game.gameMode == Modes.Mission && game.playerScore >= game.SVG_Ach36_target),
+        (Achievements.SomeKills, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach07_target),
+        (Achievements.BulletsCut, game => game.SVG_BulletsCancelled >= game.SVG_Ach15_target),
+        (Achievements.ManyKills, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach18_target),
+        (Achievements.MostKills, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach19_target),
+        (Achievements.OrbsTaken, game => game.SVG_CountOrbsCollected >= game.SVG_Ach39_target),
+        (Achievements.ItemsTaken, game => game.SVG_CountItemsCollected >= game.SVG_Ach40_target),
+        (Achievements.MissionScore, game => game.gameMode == Modes.Mission && game.playerScore >= game.SVG_Ach36_target),
     ];
 
     [Needed] public UIImage achBoxIcon = null!;
@@ -55,7 +55,7 @@ public sealed class AchBoxManager : NoticeBox<int>
     {
         foreach (var (id, isReached) in counted)
             if (!game.GetAchievementStatus(id) && isReached(game)) TriggerAchievement(id);
-        if (!game.GetAchievementStatus(Final) && CheckForFinalAchievement()) TriggerAchievement(Final);
+        if (!game.GetAchievementStatus(Achievements.AllOthers) && CheckForFinalAchievement()) TriggerAchievement(Achievements.AllOthers);
     }
 
     protected override void Write(int id)

@@ -9,7 +9,7 @@ public static class StageEnd
     {
         var game = GameManager.instance;
         var ui = UIGroup.instance.uiManager;
-        if (game.statNoWeaponUsed && game.gameMode is not (Modes.BossRush or Modes.Tutorial)) ui.achBoxManager.TriggerAchievement(8);
+        if (game.statNoWeaponUsed && game.gameMode is not (Modes.BossRush or Modes.Tutorial)) ui.achBoxManager.TriggerAchievement(Achievements.NoShotFired);
         switch (game.gameMode)
         {
             case Modes.Mission:
@@ -31,7 +31,7 @@ public static class StageEnd
                 else game.sceneLoaderAsync.LoadScene(StageTable.Opener);
                 break;
         }
-        if (game.gameMode is Modes.Mission or Modes.Arcade && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(29);
+        if (game.gameMode is Modes.Mission or Modes.Arcade && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(Achievements.FewEscaped);
     }
 
     static void FinishArcade(GameManager game, UIManager ui)
@@ -40,6 +40,6 @@ public static class StageEnd
         ui.resultScreenManager.ShowArcadeModeWin();
         if (StageTable.ArcadeStage(game.currentStage) is not { } stage) return;
         game.arcadeCleared[stage - 1] = true;
-        if (game.arcadeCleared.All(cleared => cleared)) ui.achBoxManager.TriggerAchievement(37);
+        if (game.arcadeCleared.All(cleared => cleared)) ui.achBoxManager.TriggerAchievement(Achievements.ArcadeDone);
     }
 }

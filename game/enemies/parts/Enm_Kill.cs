@@ -73,10 +73,10 @@ public sealed partial class Enm_Kill : Component
     void CountForAchievement()
     {
         if (achCounted) return;
-        if (achCountAsArmedTransport) Count(ref stage.armedTransportKilled, stage.armedTransportSpawned, achievement: 9);
-        else if (achCountAsShriekBat) Count(ref stage.shriekbatsKilled, stage.shriekbatsSpawned, achievement: 12);
-        else if (achCountAsCrasher && hpManager is { enemyScore: > 0 }) Count(ref stage.crashersKilled, stage.crashersSpawned, achievement: 13);
-        else if (achCountAsDarkMech) Count(ref stage.mechsKilled, stage.mechsSpawned, achievement: 14);
+        if (achCountAsArmedTransport) Count(ref stage.armedTransportKilled, stage.armedTransportSpawned, Achievements.AllTransports);
+        else if (achCountAsShriekBat) Count(ref stage.shriekbatsKilled, stage.shriekbatsSpawned, Achievements.AllShriekbats);
+        else if (achCountAsCrasher && hpManager is { enemyScore: > 0 }) Count(ref stage.crashersKilled, stage.crashersSpawned, Achievements.AllCrashers);
+        else if (achCountAsDarkMech) Count(ref stage.mechsKilled, stage.mechsSpawned, Achievements.AllDarkMechs);
     }
 
     void Count(ref int killed, int spawned, int achievement)
