@@ -41,7 +41,11 @@ public sealed class Recorder : IDisposable
         for (due += Clip.Rate / 60; left.Count < due;)
         {
             // Nobody waits for a sound in play, but a recording must not miss any.
-            while (!mixer.voices.All(voice => voice.isReady) || !mixer.decks.All(deck => deck.isReady)) Thread.Sleep(1);
+            while (!mixer.voices.All(voice => voice.isReady) || !mixer.decks.All(deck => deck.isReady))
+            {
+                output.Follow();
+                Thread.Sleep(1);
+            }
             mixer.Mix(block);
             for (int i = 0; i < block.Length; i += 2)
             {

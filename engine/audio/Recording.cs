@@ -5,13 +5,13 @@ public static class Recording
 {
     public static (float[] left, float[] right) Of(Score score, float seconds)
     {
-        var song = new Song(score);
-        while (!song.isReady) Thread.Sleep(5);
         var (bus, deck) = (new Bus(), new MusicDeck());
         var (left, right) = (new List<float>(), new List<float>());
-        deck.Start(song);
+        deck.Start(score);
         while (left.Count < seconds * Clip.Rate)
         {
+            deck.Prepare();
+            while (!deck.isReady) Thread.Sleep(1);
             bus.Clear();
             deck.Mix(bus);
             left.AddRange(bus.left);

@@ -24,7 +24,6 @@ sealed class SoundOutput : IDisposable
     readonly Dictionary<string, Group> groups;
     readonly List<(MixVoice voice, int life, SceneObject target, float volume)> followers = [];
     readonly Random dice = new();
-    Song? song;
 
     public readonly Mixer mixer;
 
@@ -60,16 +59,12 @@ sealed class SoundOutput : IDisposable
 
     float Roll() => dice.NextSingle() * 2 - 1;
 
-    public void StartPlaylist(string name)
-    {
-        song?.Drop();
-        song = playlists(name) is { } score ? new Song(score) : null;
-        mixer.Play(song);
-    }
+    public void StartPlaylist(string name) => mixer.Play(playlists(name));
 
-    /// <summary>Moves the sounds that follow an object.</summary>
+    /// <summary>Moves the sounds that follow an object, and looks after the music.</summary>
     public void Follow()
     {
+        foreach (var deck in mixer.decks) deck.Prepare();
         for (int i = followers.Count - 1; i >= 0; i--)
         {
             var (voice, life, target, volume) = followers[i];

@@ -9,7 +9,7 @@ sealed class Limiter
     /// <summary>Single sounds leave room for each other; what they leave over together is given back here.</summary>
     const float Full = 1.6f;
 
-    const float Ceiling = 0.95f, Recovery = Mixer.Block / (0.25f * Clip.Rate);
+    const float Ceiling = 0.95f, Recovery = Mixer.Block / (0.6f * Clip.Rate);
 
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
     float needed = Full;

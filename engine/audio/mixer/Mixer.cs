@@ -42,10 +42,10 @@ sealed class Mixer
     }
 
     /// <summary>Fades out what plays, and starts the new piece if there is one.</summary>
-    public void Play(Song? song)
+    public void Play(Score? score)
     {
-        foreach (var deck in decks) deck.End(song == null ? 1.2f : 0.35f);
-        if (song != null) decks.FirstOrDefault(deck => !deck.isBusy)?.Start(song);
+        foreach (var deck in decks) deck.End(score == null ? 1.2f : 0.35f);
+        if (score != null) decks.FirstOrDefault(deck => deck.isFree)?.Start(score);
     }
 
     /// <summary>The next block, left and right in turn.</summary>

@@ -3,23 +3,34 @@ namespace Shardwake.Engine;
 /// <summary>A piece of music being played, section after section; what rings on after a section sounds into the next.</summary>
 sealed class MusicDeck
 {
-    volatile bool busy;
-
-    /// <summary>How much it fades in each block; 0 while it plays on.</summary>
-    volatile float fade;
+    readonly Passage[] passages = [new(), new(), new()];
     Song? song;
     Passage? last;
     int part, place;
     float gain;
+    volatile bool busy;
 
-    public bool isBusy => busy;
-    public bool isReady => !busy || part < 0 || song!.Ready(part) != null;
+    /// <summary>How much it fades in each block; 0 while it plays on.</summary>
+    volatile float fade;
 
-    public void Start(Song newSong)
+    public bool isFree => !busy && song is not { isBeingMade: true };
+
+    /// <summary>False while it waits for a part that is still being made.</summary>
+    public bool isReady => !busy || fade > 0 || song!.IsOver(part) || song.Ready(part) != null;
+
+    public void Start(Score score)
     {
-        (song, last, part, place, gain) = (newSong, null, 0, 0, 1);
+        song = new Song(score, passages);
+        (last, part, place, gain) = (null, 0, 0, 1);
         fade = 0;
         busy = true;
+        Prepare();
+    }
+
+    /// <summary>To be called every frame, or the music stops after a section.</summary>
+    public void Prepare()
+    {
+        if (busy && fade == 0) song!.Prepare();
     }
 
     public void End(float seconds) => fade = Mixer.Block / (seconds * Clip.Rate);
@@ -32,16 +43,13 @@ sealed class MusicDeck
         float goal = MathF.Max(0, gain - fade), rise = (goal - gain) / Mixer.Block;
         bool over = !Add(bus, rise) || goal == 0;
         gain = goal;
-        if (!over) return;
-        (song, last) = (null, null);
-        busy = false;
+        if (over) busy = false;
     }
 
-    /// <summary>False when the piece is over.</summary>
+    /// <summary>False when the piece is over and has rung out.</summary>
     bool Add(Bus bus, float rise)
     {
-        if (part < 0 && last!.length + place >= last.left.Length) return false;
-        var now = part < 0 ? null : song!.Ready(part);
+        var now = song!.Ready(part);
         if (now == null && last == null) return true;
         float volume = gain;
         for (int i = 0; i < Mixer.Block; i++, place++)
@@ -49,14 +57,14 @@ sealed class MusicDeck
             if (now != null && place >= now.length)
             {
                 last = now;
-                part = song!.After(part);
+                now = song.Ready(++part);
                 place = 0;
-                now = part < 0 ? null : song.Ready(part);
+                song.heard = part;
             }
             volume += rise;
-            if (now != null) now.AddTo(bus, i, place, volume);
+            now?.AddTo(bus, i, place, volume);
             last?.AddTo(bus, i, last.length + place, volume);
         }
-        return true;
+        return now != null || !song.IsOver(part) || last!.length + place < last.whole;
     }
 }

@@ -34,24 +34,26 @@ public sealed class Instrument(
 
     public void Add(Layer layer) => layers.Add(layer);
 
-    /// <summary>One note, on one side.</summary>
-    internal float[] Play(int pitch, float seconds, float detune, uint seed)
+    /// <summary>One note, on one side; it lies in the scratch until that is used again.</summary>
+    internal Span<float> Play(int pitch, float seconds, float detune, uint seed, Scratch scratch)
     {
         lock (measuring)
         {
-            if (level == 0) level = 0.3f / Loudness.Of(Render(isDrum ? 1 : Pitch.Frequency(low + 6), 0.4f, 1, 1));
+            if (level == 0) level = 0.3f / Loudness.Of(Render(isDrum ? 1 : Pitch.Frequency(low + 6), 0.4f, 1, 1, scratch));
         }
-        float[] samples = isDrum ? Render(1, 10, level, seed) : Render(Pitch.Frequency(pitch + detune), seconds * gate, level, seed);
+        var samples = isDrum
+            ? Render(1, 10, level, seed, scratch)
+            : Render(Pitch.Frequency(pitch + detune), seconds * gate, level, seed, scratch);
         var rumble = new Filter();
         rumble.Tune(32);
-        foreach (ref float sample in samples.AsSpan())
+        foreach (ref float sample in samples)
             sample = 0.22f * rumble.High(drive > 1 ? MathF.Tanh(sample * drive) : sample);
         return samples;
     }
 
-    float[] Render(float frequency, float held, float loudness, uint seed)
+    Span<float> Render(float frequency, float held, float loudness, uint seed, Scratch scratch)
     {
-        var samples = new float[(int)(layers.Max(layer => layer.Length(held)) * Clip.Rate)];
+        var samples = scratch.Take((int)(layers.Max(layer => layer.Length(held)) * Clip.Rate));
         for (int i = 0; i < layers.Count; i++) layers[i].AddTo(samples, frequency, loudness, held, seed + (uint)i * 13);
         return samples;
     }

@@ -1,48 +1,34 @@
 namespace Shardwake.Engine;
 
 /// <summary>Plays the sections of a score into samples, in stereo, with a hall and an echo in time.</summary>
-sealed class Orchestra(Score score)
+sealed class Orchestra
 {
-    const float Tail = 2.5f;
+    readonly Scratch hallInput = new(), echoInput = new(), partLeft = new(), partRight = new(), noteLeft = new(), noteRight = new(), beats = new();
 
-    /// <summary>The same note is played only once.</summary>
-    readonly Dictionary<(Instrument, int pitch, int length), (float[] left, float[] right)> notes = [];
-
-    /// <summary>Used again for each section: so much fresh memory would hold up the game.</summary>
-    readonly float[][] scratch = [[], [], [], [], []];
-
-    readonly float beat = 60 / score.tempo;
-
-    public Passage Play(ScoreSection section)
+    public void Play(Score score, ScoreSection section, Passage passage)
     {
-        int length = (int)MathF.Round(score.SecondsOf(section) * Clip.Rate), whole = length + (int)(Tail * Clip.Rate);
-        float[] left = new float[whole], right = new float[whole];
-        Span<float> hall = Scratch(0, whole), echo = Scratch(1, whole), partLeft = Scratch(2, whole), partRight = Scratch(3, whole);
-        var lead = Scratch(4, whole);
-        AddLead(section, lead);
-        foreach (var (instrument, played) in section.parts)
+        passage.length = (int)MathF.Round(score.SecondsOf(section) * Clip.Rate);
+        float beat = 60 / score.tempo;
+        int whole = passage.whole;
+        Span<float> left = passage.left.Take(whole), right = passage.right.Take(whole), hall = hallInput.Take(whole), echo = echoInput.Take(whole);
+        var lead = beats.Take(whole);
+        AddLead(section, beat, lead);
+        foreach (var (instrument, notes) in section.parts)
         {
-            partLeft.Clear();
-            partRight.Clear();
-            foreach (var note in played)
-            {
-                var (noteLeft, noteRight) = Make(instrument, note);
-                int start = (int)(note.start * beat * Clip.Rate);
-                Add(noteLeft, partLeft[start..], note.loudness);
-                Add(noteRight, partRight[start..], note.loudness);
-            }
+            Span<float> l = partLeft.Take(whole), r = partRight.Take(whole);
+            AddNotes(instrument, notes, beat, l, r);
             float volume = Loudness.FromDecibels(instrument.volume + score.volume);
             float toLeft = volume * MathF.Min(1, 1 - instrument.side), toRight = volume * MathF.Min(1, 1 + instrument.side);
             for (int i = 0; i < whole; i++)
             {
-                float heard = 1 - instrument.yields * lead[i], l = partLeft[i] * toLeft * heard, r = partRight[i] * toRight * heard;
-                left[i] += l;
-                right[i] += r;
-                hall[i] += (l + r) * instrument.room;
-                echo[i] += (l + r) * instrument.echo;
+                float heard = 1 - instrument.yields * lead[i], onLeft = l[i] * toLeft * heard, onRight = r[i] * toRight * heard;
+                left[i] += onLeft;
+                right[i] += onRight;
+                hall[i] += (onLeft + onRight) * instrument.room;
+                echo[i] += (onLeft + onRight) * instrument.echo;
             }
         }
-        AddEcho(echo, left, right);
+        AddEcho(echo, (int)(beat * 0.75f * Clip.Rate), left, right);
         new Room(2.2f).AddTo(hall, left, right);
         int fade = Clip.Rate / 2;
         for (int i = 0; i < fade; i++)
@@ -50,33 +36,33 @@ sealed class Orchestra(Score score)
             left[whole - 1 - i] *= i / (float)fade;
             right[whole - 1 - i] *= i / (float)fade;
         }
-        return new Passage(length, left, right);
     }
 
-    (float[] left, float[] right) Make(Instrument instrument, Note note)
+    /// <summary>Equal notes are made only once.</summary>
+    void AddNotes(Instrument instrument, List<Note> notes, float beat, Span<float> left, Span<float> right)
     {
-        var key = (instrument, note.pitch, (int)(note.length * 48));
-        if (notes.TryGetValue(key, out var made)) return made;
-        float seconds = note.length * beat, apart = instrument.width / 2;
-        float[] left = instrument.Play(note.pitch, seconds, -apart, 1);
-        return notes[key] = (left, apart == 0 ? left : instrument.Play(note.pitch, seconds, apart, 5));
+        float apart = instrument.width / 2;
+        foreach (var equal in notes.GroupBy(note => (note.pitch, length: (int)(note.length * 48))))
+        {
+            float seconds = equal.First().length * beat;
+            var onLeft = instrument.Play(equal.Key.pitch, seconds, -apart, 1, noteLeft);
+            var onRight = apart == 0 ? onLeft : instrument.Play(equal.Key.pitch, seconds, apart, 5, noteRight);
+            foreach (var note in equal)
+            {
+                int start = (int)(note.start * beat * Clip.Rate);
+                Add(onLeft, left[start..], note.loudness);
+                Add(onRight, right[start..], note.loudness);
+            }
+        }
     }
 
-    Span<float> Scratch(int index, int length)
-    {
-        ref float[] buffer = ref scratch[index];
-        if (buffer.Length < length) buffer = new float[length];
-        else Array.Clear(buffer);
-        return buffer.AsSpan(0, length);
-    }
-
-    static void Add(float[] samples, Span<float> target, float volume)
+    static void Add(ReadOnlySpan<float> samples, Span<float> target, float volume)
     {
         for (int i = 0; i < samples.Length && i < target.Length; i++) target[i] += samples[i] * volume;
     }
 
     /// <summary>1 on each beat of the drum that leads, falling off until the next.</summary>
-    void AddLead(ScoreSection section, Span<float> lead)
+    static void AddLead(ScoreSection section, float beat, Span<float> lead)
     {
         int rise = Clip.Rate / 200, fall = Clip.Rate / 5;
         foreach (var part in section.parts.Where(part => part.instrument.leads))
@@ -91,15 +77,14 @@ sealed class Orchestra(Score score)
     }
 
     /// <summary>Three sixteenths apart, from side to side.</summary>
-    void AddEcho(ReadOnlySpan<float> input, float[] left, float[] right)
+    static void AddEcho(ReadOnlySpan<float> input, int step, Span<float> left, Span<float> right)
     {
-        int step = (int)(beat * 0.75f * Clip.Rate);
-        var (near, far) = (left, right);
-        for (float volume = 0.5f; volume > 0.03f; volume *= 0.45f)
+        int late = step;
+        bool isLeft = true;
+        for (float volume = 0.5f; volume > 0.03f; volume *= 0.45f, late += step, isLeft = !isLeft)
         {
-            for (int i = step; i < input.Length; i++) near[i] += input[i - step] * volume;
-            step += (int)(beat * 0.75f * Clip.Rate);
-            (near, far) = (far, near);
+            var side = isLeft ? left : right;
+            for (int i = late; i < input.Length; i++) side[i] += input[i - late] * volume;
         }
     }
 }

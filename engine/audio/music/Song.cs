@@ -1,40 +1,47 @@
+using System.Collections.Concurrent;
+
 namespace Shardwake.Engine;
 
-/// <summary>A score being played. Its sections are made in the background, in the order in which they are heard.</summary>
-sealed class Song
+/// <summary>
+/// A score being played. Its parts are counted from the beginning, through every repetition, and each is made in the
+/// background while the one before is heard.
+/// </summary>
+/// <param name="passages">Three: what is heard, what still rings on from before, and what comes next.</param>
+sealed class Song(Score score, Passage[] passages)
 {
-    readonly Score score;
-    readonly ScoreSection[] sections;
-    readonly Passage?[] made;
-    readonly int[] order;
-    volatile bool isDropped;
+    static readonly ConcurrentBag<Orchestra> orchestras = [];
 
-    public Song(Score score)
-    {
-        this.score = score;
-        sections = [.. score.sections.Distinct()];
-        order = [.. score.sections.Select(section => Array.IndexOf(sections, section))];
-        made = new Passage?[sections.Length];
-        Make(0, new Orchestra(score));
-    }
+    volatile int made;
+    int ordered;
 
-    void Make(int index, Orchestra orchestra)
+    /// <summary>Told by whoever plays it.</summary>
+    public volatile int heard;
+
+    public bool isBeingMade => made != ordered;
+
+    /// <summary>Has the next part made as soon as there is a place for it.</summary>
+    public void Prepare()
     {
-        if (index == sections.Length || isDropped) return;
+        int part = ordered;
+        if (isBeingMade || part > heard + 1 || Find(part) is not { } section) return;
+        ordered++;
         Workshop.Do(() =>
         {
-            Volatile.Write(ref made[index], orchestra.Play(sections[index]));
-            Make(index + 1, orchestra);
+            if (!orchestras.TryTake(out var orchestra)) orchestra = new Orchestra();
+            orchestra.Play(score, section, passages[part % passages.Length]);
+            orchestras.Add(orchestra);
+            made = part + 1;
         });
     }
 
-    /// <summary>Nobody will hear the rest.</summary>
-    public void Drop() => isDropped = true;
+    public Passage? Ready(int part) => part < made ? passages[part % passages.Length] : null;
 
-    public bool isReady => Volatile.Read(ref made[^1]) != null;
+    public bool IsOver(int part) => Find(part) == null;
 
-    public Passage? Ready(int part) => Volatile.Read(ref made[order[part]]);
-
-    /// <summary>-1 after the last part of a piece that ends.</summary>
-    public int After(int part) => part + 1 < order.Length ? part + 1 : score.loop;
+    ScoreSection? Find(int part)
+    {
+        int count = score.sections.Count;
+        if (part < count) return score.sections[part];
+        return score.isEndless ? score.sections[score.loop + (part - count) % (count - score.loop)] : null;
+    }
 }

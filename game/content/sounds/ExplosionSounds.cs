@@ -25,7 +25,7 @@ static class ExplosionSounds
             new(Hiss) { at = 0.13f, decay = 0.6f, lowPass = 2700, lowPassTo = 500 },
             new(Crackle, 45) { at = 0.3f, decay = 1.3f, lowPass = 2700, resonance = 0.5f, volume = 1.2f },
         },
-        new(Sounds.ExplosionHuge, 3.6f, volume: 4, spread: 0.6f, variations: 2, limit: 2, drive: 2.5f, room: 0.5f)
+        new(Sounds.ExplosionHuge, 3.6f, volume: 3, spread: 0.6f, variations: 2, limit: 2, drive: 2.5f, room: 0.5f)
         {
             new(Sine, 110, 27) { glide = 0.6f, decay = 2.2f, volume = 1.2f },
             new(Hiss) { decay = 2.4f, lowPass = 5400, lowPassTo = 220, lowPassTime = 1 },

@@ -13,21 +13,21 @@ static class WeaponSounds
             new(Sine, 250, 130) { glide = 0.04f, decay = 0.08f, volume = 0.3f },
             new(Hiss) { decay = 0.02f, lowPass = 4200, volume = 0.3f },
         },
-        new(Sounds.ShotLaser, 0.2f, volume: -9, spread: 0.25f)
+        new(Sounds.ShotLaser, 0.2f, volume: -12, spread: 0.6f)
         {
-            new(Saw, 980, 330) { glide = 0.09f, decay = 0.16f, copies = 2, apart = 0.25f, lowPass = 4500, lowPassTo = 1200 },
-            new(Sine, 170, 75) { glide = 0.06f, decay = 0.14f, volume = 0.6f },
+            new(Saw, 980, 330) { glide = 0.09f, decay = 0.16f, copies = 2, apart = 0.25f, lowPass = 3600, lowPassTo = 1000, highPass = 220 },
+            new(Sine, 220, 120) { glide = 0.06f, decay = 0.1f, volume = 0.3f },
         },
-        new(Sounds.ShotSpread, 0.18f, volume: -8)
+        new(Sounds.ShotSpread, 0.17f, volume: -11, spread: 0.9f, variations: 3)
         {
-            new(Square, 420, 120) { glide = 0.06f, decay = 0.12f, lowPass = 2600, volume = 0.7f },
+            new(Square, 470, 210) { glide = 0.06f, decay = 0.11f, lowPass = 2200, highPass = 220, volume = 0.7f },
             new(Hiss) { decay = 0.07f, lowPass = 4200, lowPassTo = 1000, lowPassTime = 0.05f, volume = 0.9f },
-            new(Sine, 160, 62) { glide = 0.05f, decay = 0.15f, volume = 0.6f },
+            new(Sine, 210, 110) { glide = 0.05f, decay = 0.1f, volume = 0.3f },
         },
-        new(Sounds.ShotRebound, 0.22f, volume: -9)
+        new(Sounds.ShotRebound, 0.22f, volume: -12, spread: 0.6f)
         {
             new(Sine, 590, 440) { glide = 0.05f, bend = 0.4f, bendRatio = 3, bendDecay = 0.08f, decay = 0.18f },
-            new(Sine, 150, 75) { glide = 0.05f, decay = 0.13f, volume = 0.6f },
+            new(Sine, 220, 120) { glide = 0.05f, decay = 0.1f, volume = 0.3f },
         },
         new(Sounds.GaugeDefault, 0.34f, volume: -5, drive: 1.8f)
         {
