@@ -10,8 +10,11 @@ public static class Recording
         deck.Start(score);
         while (left.Count < seconds * Clip.Rate)
         {
-            deck.Prepare();
-            while (!deck.isReady) Thread.Sleep(1);
+            while (!deck.isReady)
+            {
+                deck.Prepare();
+                Thread.Sleep(1);
+            }
             bus.Clear();
             deck.Mix(bus);
             left.AddRange(bus.left);

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>The engine's hum: it rises with the stick, howls in a boost, and is silent while there is no ship.</summary>
 public sealed class EngineVoice : Component
 {
-    const float FollowRate = 0.3f, Loudness = 0.15f;
+    const float FollowRate = 0.3f, Loudness = 0.07f;
 
     [Needed] public PlayerShip playerShip = null!;
     [Needed] public AudioSource source = null!;

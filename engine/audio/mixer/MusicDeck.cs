@@ -15,8 +15,8 @@ sealed class MusicDeck
 
     public bool isFree => !busy && song is not { isBeingMade: true };
 
-    /// <summary>False while it waits for a part that is still being made.</summary>
-    public bool isReady => !busy || fade > 0 || song!.IsOver(part) || song.Ready(part) != null;
+    /// <summary>False while this part or the next is still being made; who plays faster than time must wait.</summary>
+    public bool isReady => !busy || fade > 0 || song!.IsReady(part) && song.IsReady(part + 1);
 
     public void Start(Score score)
     {

@@ -37,6 +37,7 @@ sealed class Song(Score score, Passage[] passages)
     public Passage? Ready(int part) => part < made ? passages[part % passages.Length] : null;
 
     public bool IsOver(int part) => Find(part) == null;
+    public bool IsReady(int part) => part < made || IsOver(part);
 
     ScoreSection? Find(int part)
     {
