@@ -15,6 +15,9 @@ public sealed class GameWorld : IDisposable
     public GameManager game => GameManager.instance;
     public UIManager ui => UIGroup.instance.uiManager;
     public EntCenter_Handler rail => CameraManager.instance.entCenterHandler!;
+
+    /// <summary>Of the screen, in the plane of play.</summary>
+    public Vector3 middle => rail.owner.position;
     public PlayerShip ship => CameraManager.instance.playerShip!;
 
     public List<string> errors => test.errors;

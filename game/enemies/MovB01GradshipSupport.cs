@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Comes to the aid of a boss: it glides to a node, then leaves in a wave and fires once on its way.</summary>
@@ -27,22 +25,22 @@ public sealed class MovB01GradshipSupport : EnemyBehaviour
     protected override void OnFrame()
     {
         if (StageManager.instance.killBullets) hpManager.SetHealthToZero();
-        if (!alive || !CountDown(ref delay)) return;
+        if (!alive || !Clock.CountDown(ref delay)) return;
         if (isLeaving) FlyOff();
         else GlideIn();
     }
 
     void GlideIn()
     {
-        isLeaving = Advance(ref prog, 0.2f);
+        isLeaving = Clock.Advance(ref prog, 0.2f);
         owner.position = Mathfx.Coserp(startPos, targetPos, prog);
         if (isLeaving) (prog, baseY) = (0, owner.position.Y);
     }
 
     void FlyOff()
     {
-        Advance(ref prog, 0.05f);
-        owner.position = owner.position with { Y = baseY + WaveHeight * Swing(ref sinProg, prog * 25) };
+        Clock.Advance(ref prog, 0.05f);
+        owner.position = owner.position with { Y = baseY + WaveHeight * Clock.Swing(ref sinProg, prog * 25) };
         MoveForward(Mathfx.Coserp(0.1f, targetSpeed, prog));
         if (allowShooting) FireOnce(ref idleUntilShooting);
     }

@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Crosses the screen far behind it, turns into the plane of play and comes back.</summary>
@@ -54,7 +52,7 @@ public abstract class MovBg2Fg : EnemyBehaviour
 
     void TurnRound()
     {
-        bool isDone = Advance(ref prog, 0.12f);
+        bool isDone = Clock.Advance(ref prog, 0.12f);
         float turned = MathF.Sin(prog * MathF.PI / 2);
         owner.position = new Vector3(startPos.X, owner.position.Y, Mathfx.Lerp(startPos.Z, entCenter.position.Z, turned));
         owner.eulerAngles = startAng with { Y = startAng.Y + (reverseDirection ? 180 : -180) * turned };

@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Hovers and rocks until the ship comes near or shoots at it; then it chases the ship for a while.</summary>
@@ -31,17 +29,17 @@ public sealed class MovFollower : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        bool mayChange = CountDown(ref stateTimer);
+        bool mayChange = Clock.CountDown(ref stateTimer);
         if (isFollowing) Follow(mayChange);
         else Idle(mayChange);
         MoveForward(currentSpeed);
-        rollAnim.Rotate(new Vector3(SpinPerTick * currentSpeed / baseSpeed * ticks, 0, 0));
+        rollAnim.Rotate(new Vector3(SpinPerTick * currentSpeed / baseSpeed * Clock.ticks, 0, 0));
     }
 
     void Idle(bool mayChange)
     {
-        currentSpeed = Math.Max(0, currentSpeed - 4 * ticks);
-        float swing = Swing(ref swingAngle, SwingPerTick) * ticks;
+        currentSpeed = Math.Max(0, currentSpeed - 4 * Clock.ticks);
+        float swing = Clock.Swing(ref swingAngle, SwingPerTick) * Clock.ticks;
         owner.position += new Vector3(0, Bob * swing, 0);
         owner.Rotate(new Vector3(0, 0, Rock * swing));
 
@@ -55,7 +53,7 @@ public sealed class MovFollower : EnemyBehaviour
     void Follow(bool mayChange)
     {
         if (target is { } ship) TurnTowards(ship.position, 0.25f);
-        Advance(ref prog, 0.08f);
+        Clock.Advance(ref prog, 0.08f);
         currentSpeed = Mathfx.Coserp(0, baseSpeed, prog);
         if (!mayChange) return;
         isFollowing = false;

@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Brakes while it rolls upright, fires eight bursts, then rolls once more and races off.</summary>
@@ -19,7 +17,7 @@ public sealed class MovGradShipBig : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        CountDown(ref timer);
+        Clock.CountDown(ref timer);
         if (state == State.Coming && isInside) (state, timer) = (State.Waiting, 3);
         if (state == State.Waiting && timer == 0) state = State.Braking;
         if (state == State.Braking) Brake();
@@ -31,7 +29,7 @@ public sealed class MovGradShipBig : EnemyBehaviour
 
     void Brake()
     {
-        if (Advance(ref prog, 0.09f)) state = State.Firing;
+        if (Clock.Advance(ref prog, 0.09f)) state = State.Firing;
         currentSpeed = Mathfx.Coserp(startSpeed, minSpeed, prog);
         roll = Mathfx.Hermite(180, 0, prog);
     }
@@ -45,7 +43,7 @@ public sealed class MovGradShipBig : EnemyBehaviour
 
     void RaceOff()
     {
-        Advance(ref prog, 0.05f);
+        Clock.Advance(ref prog, 0.05f);
         currentSpeed = Mathfx.Coserp(minSpeed, endSpeed, prog);
         roll = Mathfx.Hermite(0, 360, prog);
     }

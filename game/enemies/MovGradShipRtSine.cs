@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Flies straight on in a long wave.</summary>
@@ -13,8 +11,8 @@ public sealed class MovGradShipRtSine : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        if (isInside) owner.position += new Vector3(0, Swing(ref wave, DegreesPerTick) * ClimbPerTick * ticks, 0);
-        currentSpeed = Toward(currentSpeed, baseSpeed, speedFactor);
+        if (isInside) owner.position += new Vector3(0, Clock.Swing(ref wave, DegreesPerTick) * ClimbPerTick * Clock.ticks, 0);
+        currentSpeed = Clock.Toward(currentSpeed, baseSpeed, speedFactor);
         MoveForward(currentSpeed);
     }
 }

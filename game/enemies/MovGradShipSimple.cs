@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Turns to the first node of its group and flies on past it, ever faster.</summary>
@@ -16,7 +14,7 @@ public sealed class MovGradShipSimple : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        currentSpeed = Toward(currentSpeed, baseSpeed, speedFactor);
+        currentSpeed = Clock.Toward(currentSpeed, baseSpeed, speedFactor);
         MoveForward(currentSpeed);
     }
 }

@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Flies straight on, ever faster, and may fire once.</summary>
@@ -13,7 +11,7 @@ public sealed class MovGradshipDefault : EnemyBehaviour
     protected override void OnFrame()
     {
         FireOnce(ref idleUntilShooting);
-        currentSpeed = Toward(currentSpeed, baseSpeed, speedFactor);
+        currentSpeed = Clock.Toward(currentSpeed, baseSpeed, speedFactor);
         MoveForward(currentSpeed);
     }
 }

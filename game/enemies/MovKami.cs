@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Crosses the screen over or under the ship; once past, it dives at the ship's height and crashes into what is there.</summary>
@@ -23,7 +21,7 @@ public sealed class MovKami : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        if (isDiving) currentSpeed = Toward(currentSpeed, DiveSpeed, 0.05f);
+        if (isDiving) currentSpeed = Clock.Toward(currentSpeed, DiveSpeed, 0.05f);
         else if (target is { } ship && owner.position.X <= ship.position.X) Dive(ship.position);
 
         TurnTowards(currentTarget, TurnPerFrame);

@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Tumbles up and down beside the way. It launches two missiles at a time on medium, four on hard, none on easy.</summary>
@@ -21,10 +19,10 @@ public sealed class MovMissileFloater : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        owner.Rotate(new Vector3(TumblePerTick * ticks, 0, 0));
-        float speed = (isWideVariant ? 55 : 35) * Swing(ref swing, SwingPerTick) * direction;
+        owner.Rotate(new Vector3(TumblePerTick * Clock.ticks, 0, 0));
+        float speed = (isWideVariant ? 55 : 35) * Clock.Swing(ref swing, SwingPerTick) * direction;
         owner.position += new Vector3(0, speed * Lib.vadDistOverTimeFac * Time.delta, 0);
-        if (!CountDown(ref timer)) return;
+        if (!Clock.CountDown(ref timer)) return;
         for (int launcher = 0; launcher < ByDifficulty(0, 2, 4); launcher++) Fire(launcher);
         timer = shotIdle;
     }

@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Grows out of nothing and drifts to the ship, slowly and for ever.</summary>
@@ -22,9 +20,9 @@ public sealed class MovPlasmaSphere : EnemyBehaviour
     protected override void OnFrame()
     {
         if (target is { } ship) TurnTowards(ship.position, 0.25f);
-        currentScale = Toward(currentScale, targetScale, 0.6f);
+        currentScale = Clock.Toward(currentScale, targetScale, 0.6f);
         owner.localScale = new Vector3(currentScale);
-        currentSpeed = Toward(currentSpeed, ByDifficulty(0.58f, 0.75f, 0.91f), 0.1f);
+        currentSpeed = Clock.Toward(currentSpeed, ByDifficulty(0.58f, 0.75f, 0.91f), 0.1f);
         cCon.Move(owner.forward * (currentSpeed * Time.delta));
         owner.position = owner.position with { Z = entCenter.position.Z };
     }

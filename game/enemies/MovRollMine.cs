@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Rolls along whatever its probe finds under it, and glows in a slow pulse. On hard each full glow is a volley.</summary>
@@ -19,7 +17,7 @@ public sealed class MovRollMine : EnemyBehaviour
     protected override void OnFrame()
     {
         owner.position += owner.right * (Speed * Lib.vadDistOverTimeFac * Time.delta);
-        rollMineObj.Rotate(new Vector3(0, 0, SpinPerTick * ticks));
+        rollMineObj.Rotate(new Vector3(0, 0, SpinPerTick * Clock.ticks));
         if (isInside) Glow();
         Lib.SetAlpha(glowObj, glow);
     }
@@ -27,7 +25,7 @@ public sealed class MovRollMine : EnemyBehaviour
     void Glow()
     {
         float rise = ByDifficulty(glowIncreaseSpeed, glowIncreaseSpeed, glowIncreaseSpeedHard);
-        glow = Math.Clamp(glow + (glowCooldownPhase ? -glowDecreaseSpeed : rise) / 255 * ticks, 0, 1);
+        glow = Math.Clamp(glow + (glowCooldownPhase ? -glowDecreaseSpeed : rise) / 255 * Clock.ticks, 0, 1);
         if (glow == 1 && difficulty > 2) Fire();
         if (glow is 0 or 1) glowCooldownPhase = glow == 1;
     }

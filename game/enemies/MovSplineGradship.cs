@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Rides the curve through its group's nodes, ever faster, and may fire once.</summary>
@@ -20,7 +18,7 @@ public sealed class MovSplineGradship : EnemyBehaviour
     {
         FireOnce(ref idleUntilShooting);
         currentSpeed = Mathfx.Coserp(currentSpeed, nTargetSpeed, nProg);
-        nProg += nSpeedFactor * ticks;
+        nProg += nSpeedFactor * Clock.ticks;
         if (bezierWalker.enabled) bezierWalker.speed = currentSpeed * Lib.vadDistOverTimeFac;
         else MoveForward(currentSpeed);
     }

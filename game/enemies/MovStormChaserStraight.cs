@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Shoots past in a straight line to its place at the group's destination, ever faster.</summary>
@@ -17,6 +15,6 @@ public sealed class MovStormChaserStraight : EnemyBehaviour
     protected override void OnFrame()
     {
         MoveForward(currentSpeed);
-        currentSpeed = Toward(currentSpeed, baseSpeed, 0.2f);
+        currentSpeed = Clock.Toward(currentSpeed, baseSpeed, 0.2f);
     }
 }

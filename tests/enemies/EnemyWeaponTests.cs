@@ -7,7 +7,7 @@ public class EnemyWeaponTests
     {
         var play = EnemyWorld.Quiet();
         gun.projectile = EnemyShotTemplates.Bullet;
-        var mount = play.Add("Mount", CameraManager.instance.linkedEntCenter!.position + new Vector3(5, 3, 0), gun);
+        var mount = play.Add("Mount", play.middle + new Vector3(5, 3, 0), gun);
         mount.eulerAngles = new Vector3(0, 270, 0);
         play.Step(3);
         return (play, gun);
@@ -120,7 +120,7 @@ public class EnemyWeaponTests
     public void ALaserWarnsThenFiresUnlessCancelled(bool isCancelled)
     {
         using var play = EnemyWorld.Quiet();
-        var laser = Pool.Spawn(EnemyShotTemplates.Laser, CameraManager.instance.linkedEntCenter!.position).Get<Enm_Weapon_Laser>()!;
+        var laser = Pool.Spawn(EnemyShotTemplates.Laser, play.middle).Get<Enm_Weapon_Laser>()!;
         laser.ShootLaser();
         play.Step();
         Assert.False(laser.isActive);

@@ -17,7 +17,7 @@ static class EnemyWorld
     /// <summary>A group at a place on the screen, measured from its middle; its members are out when this returns.</summary>
     public static Spawner LetOut(this GameWorld play, Template enemy, Vector3 at, int amount = 1, Vector3 line = default, params Vector3[] nodes)
     {
-        Vector3 center = CameraManager.instance.linkedEntCenter!.position, place = center + at;
+        Vector3 center = play.middle, place = center + at;
         var spawner = new Spawner
         {
             enemyToSpawn = enemy,

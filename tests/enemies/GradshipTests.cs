@@ -45,7 +45,7 @@ public class GradshipTests
         Assert.True(ship.position.X > CameraManager.instance.BorderRight + 10);
         Assert.Equal(500 * Lib.vadDistFac, ship.position.Z, 0.01f);
         play.StepUntil(() => MathF.Abs(ship.position.Z) < 0.01f, 6);
-        Assert.True(ship.position.X < CameraManager.instance.linkedEntCenter!.position.X);
+        Assert.True(ship.position.X < play.middle.X);
         Assert.Equal(1, ship.forward.X, 0.01f);
         play.StepUntil(() => !ship.alive, 5);
     }
@@ -58,7 +58,7 @@ public class GradshipTests
         var group = play.LetOut(EnemyTemplates.SplineGradship, new(14, 0, 0), 2, new(4, 0, 0), new(4, 6, 0), new(-4, -6, 0), new(-30, 0, 0));
         var riders = group.enmChildren.ToArray();
         foreach (var node in new Vector3[] { new(4, 6, 0), new(-4, -6, 0) })
-            play.StepUntil(() => riders.Any(rider => Vector3.Distance(rider.position - CameraManager.instance.linkedEntCenter!.position, node) < 0.5f), 8);
+            play.StepUntil(() => riders.Any(rider => Vector3.Distance(rider.position - play.middle, node) < 0.5f), 8);
         play.StepUntil(() => riders.All(rider => !rider.alive), 8);
     }
 
@@ -80,7 +80,7 @@ public class GradshipTests
     public void TheMissileFallsBackBeforeItRaces()
     {
         using var play = EnemyWorld.Quiet();
-        var missile = Pool.Spawn(EnemyShotTemplates.BladeShipMissile, CameraManager.instance.linkedEntCenter!.position);
+        var missile = Pool.Spawn(EnemyShotTemplates.BladeShipMissile, play.middle);
         missile.Get<ProjectileBladeShipMissile>()!.missileTargetY = 200;
         float start = missile.position.X, y = missile.position.Y;
         play.Step(18);

@@ -5,12 +5,12 @@ public class HazardTests
     static GameWorld InFlight(int difficulty = 1)
     {
         var play = EnemyWorld.Quiet(difficulty);
-        play.StepUntil(() => play.ship.playerStats.isActive);
+        play.FlyIn();
         return play;
     }
 
     static Vector3 FromMiddle(GameWorld play, float ahead) =>
-        play.ship.owner.position - CameraManager.instance.linkedEntCenter!.position + new Vector3(ahead, 0, 0);
+        play.ship.owner.position - play.middle + new Vector3(ahead, 0, 0);
 
     [Theory]
     [InlineData(true, 200, 0)]
@@ -85,7 +85,7 @@ public class HazardTests
     {
         using var play = InFlight();
         play.rail.entCenterStatus = 0;
-        var middle = CameraManager.instance.linkedEntCenter!.position;
+        var middle = play.middle;
         void Wall(Vector3 at, float width, float height) => play.Add("Wall", middle + at, new BoxCollider(width, height, 4)).layer = Layers.Scenery;
         Wall(new(0, -8, 0), 40, 4);
         Wall(new(5, -4.5f, 0), 6, 3);

@@ -154,7 +154,7 @@ public class HealthTests
     {
         using var play = EnemyWorld.Quiet();
         play.FlyIn();
-        var enemy = play.LetOut(dummy, play.ship.owner.position - CameraManager.instance.linkedEntCenter!.position + new Vector3(10, 0, 0)).enmChildren[0];
+        var enemy = play.LetOut(dummy, play.ship.owner.position - play.middle + new Vector3(10, 0, 0)).enmChildren[0];
         play.Hold(Actions.Fire);
         play.StepUntil(() => enemy.GetInChildren<MeshRenderer>()!.emission != Color.Black, 2);
         play.StepUntil(() => !enemy.alive, 2);

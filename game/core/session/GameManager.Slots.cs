@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>Keeps the online leaderboards from being asked too often.</summary>
@@ -24,7 +26,7 @@ public sealed partial class GameManager
         return slot;
     }
 
-    public System.Collections.IEnumerator RegisterCall(CallSlotType type, int slot)
+    public IEnumerator RegisterCall(CallSlotType type, int slot)
     {
         Slots(type)[slot] = true;
         yield return Wait.Seconds(type == CallSlotType.Download ? downloadSlotTimer : uploadSlotTimer);

@@ -1,6 +1,4 @@
 using System.Collections;
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>
@@ -68,7 +66,7 @@ public sealed class Enm_Weapon_Laser : Component
 
     IEnumerator ShootAfter(float delay)
     {
-        while (!CountDown(ref delay)) yield return null;
+        while (!Clock.CountDown(ref delay)) yield return null;
         ShootLaser();
     }
 
@@ -77,7 +75,7 @@ public sealed class Enm_Weapon_Laser : Component
         pfxCharge?.Play();
         for (float prog = 0; prog < 1 && !cancelBeam;)
         {
-            Advance(ref prog, FadeIn);
+            Clock.Advance(ref prog, FadeIn);
             alphaWarningBeam = 0.75f * warningBeamMaxAlpha * prog + Flicker(0, 0.25f);
             yield return Show();
         }
@@ -91,8 +89,8 @@ public sealed class Enm_Weapon_Laser : Component
         if (cancelBeam) collRealBeam.enabled = false;
         while (alphaWarningBeam > 0 || cancelBeam && alphaRealBeam > 0)
         {
-            alphaWarningBeam -= FadeOut * ticks;
-            if (cancelBeam) alphaRealBeam -= FadeOut * ticks;
+            alphaWarningBeam -= FadeOut * Clock.ticks;
+            if (cancelBeam) alphaRealBeam -= FadeOut * Clock.ticks;
             yield return Show();
         }
         front = back = 0;
@@ -106,10 +104,10 @@ public sealed class Enm_Weapon_Laser : Component
         beamIsActive = true;
         Audio.Play(sndGrpLaserFire, owner.position);
         GameManager.instance.rumblePresets.RumbleWpnLaser();
-        while (!cancelBeam && !Advance(ref front, BeamSpeed)) yield return Show();
+        while (!cancelBeam && !Clock.Advance(ref front, BeamSpeed)) yield return Show();
         float timer = Math.Min(activeDuration, LongestHold);
-        while (!cancelBeam && !CountDown(ref timer)) yield return Show();
-        while (!cancelBeam && !Advance(ref back, BeamSpeed))
+        while (!cancelBeam && !Clock.CountDown(ref timer)) yield return Show();
+        while (!cancelBeam && !Clock.Advance(ref back, BeamSpeed))
         {
             alphaWarningBeam = Mathfx.Sinerp(warningBeamMaxAlpha, 0, back);
             yield return Show();

@@ -1,5 +1,3 @@
-using static Shardwake.Clock;
-
 namespace Shardwake;
 
 /// <summary>Drifts ahead, falls back, then races forward ever faster while it rises to the height that it was given.</summary>
@@ -41,16 +39,16 @@ public sealed class ProjectileBladeShipMissile : Component
 
     void Fly()
     {
-        if (sinProg >= 90) baseSpeed = Math.Min(baseSpeed + 5 * ticks, TopSpeed);
-        sinProg = Math.Min(sinProg + 9 * ticks, 270);
-        Advance(ref prog, 0.025f);
+        if (sinProg >= 90) baseSpeed = Math.Min(baseSpeed + 5 * Clock.ticks, TopSpeed);
+        sinProg = Math.Min(sinProg + 9 * Clock.ticks, 270);
+        Clock.Advance(ref prog, 0.025f);
         float risen = MathF.Sin(prog * MathF.PI / 2), speed = -baseSpeed * MathF.Sin(sinProg * MathF.PI / 180);
         owner.position = new Vector3(
             owner.position.X + owner.forward.X * speed * Lib.vadDistOverTimeFac * Time.delta,
             baseY + missileTargetY * Lib.vadDistFac * risen,
             CameraManager.instance.linkedEntCenter!.position.Z);
         owner.eulerAngles = new Vector3(-45 * (1 - risen), 90, 0);
-        goMissileMesh.Rotate(new Vector3(0, prog * 60 * ticks, 0));
+        goMissileMesh.Rotate(new Vector3(0, prog * 60 * Clock.ticks, 0));
     }
 
     void Burn()
@@ -60,7 +58,7 @@ public sealed class ProjectileBladeShipMissile : Component
             isRacing = true;
             Audio.Play(sndGrpMissileGo, owner.position);
         }
-        exhaust = Toward(exhaust, isRacing ? 1 : 0.4f, 0.1f);
+        exhaust = Clock.Toward(exhaust, isRacing ? 1 : 0.4f, 0.1f);
         goExhaustContainer.localScale = new Vector3(exhaust);
         Lib.SetAlpha(rendExhaust, isRacing ? 1 : 0.2f);
     }
