@@ -56,8 +56,9 @@ public abstract class EnemyBehaviour : Component
 
     protected static T ByDifficulty<T>(T easy, T medium, T hard) => difficulty <= 1 ? easy : difficulty == 2 ? medium : hard;
 
-    /// <summary>Along its nose, at a written speed.</summary>
-    protected void MoveForward(float speed) => owner.position += owner.forward * (speed * Lib.vadDistOverTimeFac * Time.delta);
+    /// <summary>At a written speed.</summary>
+    protected void Move(Vector3 way, float speed) => owner.position += way * (speed * Lib.vadDistOverTimeFac * Time.delta);
+    protected void MoveForward(float speed) => Move(owner.forward, speed);
 
     /// <summary>Turns its nose to a point by at most so many radians in a sixtieth of a second.</summary>
     protected void TurnTowards(Vector3 point, float radians) =>

@@ -20,8 +20,7 @@ public sealed class MovMissileFloater : EnemyBehaviour
     protected override void OnFrame()
     {
         owner.Rotate(new Vector3(TumblePerTick * Clock.ticks, 0, 0));
-        float speed = (isWideVariant ? 55 : 35) * Clock.Swing(ref swing, SwingPerTick) * direction;
-        owner.position += new Vector3(0, speed * Lib.vadDistOverTimeFac * Time.delta, 0);
+        Move(Vector3.UnitY, (isWideVariant ? 55 : 35) * direction * Clock.Swing(ref swing, SwingPerTick));
         if (!Clock.CountDown(ref timer)) return;
         for (int launcher = 0; launcher < ByDifficulty(0, 2, 4); launcher++) Fire(launcher);
         timer = shotIdle;

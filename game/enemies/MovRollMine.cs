@@ -16,7 +16,7 @@ public sealed class MovRollMine : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        owner.position += owner.right * (Speed * Lib.vadDistOverTimeFac * Time.delta);
+        Move(owner.right, Speed);
         rollMineObj.Rotate(new Vector3(0, 0, SpinPerTick * Clock.ticks));
         if (isInside) Glow();
         Lib.SetAlpha(glowObj, glow);

@@ -16,7 +16,7 @@ public sealed partial class GameManager
         UpdateHud("Error: Can't alter score - there's no uiManager available!");
 
         if (gameMode == Modes.Mission) playerHighScoreMainMission = Math.Max(playerHighScoreMainMission, playerScore);
-        if (gameMode == Modes.Arcade && StageTable.ArcadeStage(currentStage) is { } stage)
+        if (gameMode == Modes.Arcade && StageTable.ArcadeNumber(currentStage) is { } stage)
             playerHighScoreArcade[stage - 1] = Math.Max(playerHighScoreArcade[stage - 1], playerScore);
     }
 
@@ -30,7 +30,7 @@ public sealed partial class GameManager
     /// <summary>A stage finished in the main mission can be flown in arcade mode.</summary>
     public void UnlockArcadeStage()
     {
-        if (gameMode != Modes.Mission || StageTable.MissionStage(currentStage) is not { } stage || arcadeUnlocked[stage - 1]) return;
+        if (gameMode != Modes.Mission || StageTable.MissionNumber(currentStage) is not { } stage || arcadeUnlocked[stage - 1]) return;
         string label = arcadeUnlocked.Contains(true) ? "label_msg_arcade_unl_stage" : "label_msg_arcade_unl";
         arcadeUnlocked[stage - 1] = true;
         Announce(label);

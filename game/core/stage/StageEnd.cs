@@ -38,7 +38,7 @@ public static class StageEnd
     {
         ui.inGameUI.active = ui.arcadeModeUI.active = false;
         ui.resultScreenManager.ShowArcadeModeWin();
-        if (StageTable.ArcadeStage(game.currentStage) is not { } stage) return;
+        if (StageTable.ArcadeNumber(game.currentStage) is not { } stage) return;
         game.arcadeCleared[stage - 1] = true;
         if (game.arcadeCleared.All(cleared => cleared)) ui.achBoxManager.TriggerAchievement(Achievements.ArcadeDone);
     }

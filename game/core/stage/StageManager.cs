@@ -32,7 +32,7 @@ public sealed class StageManager : SceneRecord<StageManager>
 
     protected override void OnStarted()
     {
-        if (GameManager.instance.gameMode != Modes.BossRush && StageTable.MissionStage(stageID) is { } number)
+        if (GameManager.instance.gameMode != Modes.BossRush && StageTable.MissionNumber(stageID) is { } number)
             UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(number);
         base.OnStarted();
         StartRoutine(InitGUI());

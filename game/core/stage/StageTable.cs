@@ -26,9 +26,9 @@ public static class StageTable
     public static int Arcade(int number) => 200 + 10 * number;
 
     /// <summary>1 to 6 in the main mission's flights, not at their bosses.</summary>
-    public static int? MissionStage(int id) => Find(id) is { kind: StageKind.Mission } stage ? stage.number : null;
+    public static int? MissionNumber(int id) => Find(id) is { kind: StageKind.Mission } stage ? stage.number : null;
 
-    public static int? ArcadeStage(int id) => Find(id) is { kind: StageKind.Arcade } stage ? stage.number : null;
+    public static int? ArcadeNumber(int id) => Find(id) is { kind: StageKind.Arcade } stage ? stage.number : null;
 
     /// <summary>What is loaded after a stage; nothing after the last ones, whose results end the run.</summary>
     public static int? Next(int id, int difficulty, bool cutscenes)
