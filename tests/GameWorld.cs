@@ -41,6 +41,10 @@ public sealed class GameWorld : IDisposable
     /// <summary>Until the ship is in full control.</summary>
     public void FlyIn() => StepUntil(() => ship.controlAbility == 1);
 
+    /// <summary>Those on objects that stand on their own.</summary>
+    public IEnumerable<T> All<T>() where T : Component => world.roots.Select(root => root.Get<T>()).OfType<T>();
+    public int Count<T>() where T : Component => All<T>().Count();
+
     public void Hold(int action, float value = 1) => Input.player.Set(action, value);
     public void Release(int action) => Input.player.Set(action, 0);
 

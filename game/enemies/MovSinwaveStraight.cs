@@ -33,6 +33,7 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
             }
         }
         currentSpeed += (baseSpeed - currentSpeed) * speedFactor * Time.delta;
-        owner.position = owner.position with { Y = originalHeight + MaxSinDist * sinDir * MathF.Sin(prog) } + owner.forward * (currentSpeed * Time.delta);
+        float height = originalHeight + MaxSinDist * sinDir * MathF.Sin(prog);
+        owner.position = owner.position with { Y = height } + owner.forward * (currentSpeed * Time.delta);
     }
 }

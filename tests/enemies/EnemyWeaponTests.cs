@@ -13,7 +13,7 @@ public class EnemyWeaponTests
         return (play, gun);
     }
 
-    static Enm_ProjectileMove[] Bullets(GameWorld play) => [.. play.world.roots.Select(o => o.Get<Enm_ProjectileMove>()).OfType<Enm_ProjectileMove>()];
+    static Enm_ProjectileMove[] Bullets(GameWorld play) => [.. play.All<Enm_ProjectileMove>()];
 
     /// <summary>Degrees above its way to the left.</summary>
     static int Climb(Enm_ProjectileMove bullet) =>

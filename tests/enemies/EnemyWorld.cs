@@ -38,6 +38,4 @@ static class EnemyWorld
         var shot = new SceneObject("Shot") { tag = Tags.PlayerShot }.Add(new SphereCollider()).Add(new BulletStats { strength = strength, isChargeShot = isChargeShot });
         enemy.Get<Enm_HP_Manager>()!.BeShot(new Contact(enemy.Get<Collider>()!, shot.Get<Collider>()!, enemy.position, Vector3.UnitX));
     }
-
-    public static int Count<T>(this GameWorld play) where T : Component => play.world.roots.Count(root => root.Get<T>() != null);
 }

@@ -106,7 +106,7 @@ public class PickUpTests
         using var play = new GameWorld();
         play.game.returningFromContinueScreen = isBack;
         play.Step(60 * 3);
-        Assert.Equal(items, play.world.roots.Count(o => o.Get<MovItem>() != null));
+        Assert.Equal(items, play.Count<MovItem>());
     }
 
     [Fact]

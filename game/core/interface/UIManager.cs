@@ -49,8 +49,8 @@ public sealed class UIManager : Component
 
     protected override void OnFrame()
     {
-        if (playerHpDamageImage.color.a > 0)
-            playerHpDamageImage.color = playerHpDamageImage.color.WithAlpha(Math.Max(0, playerHpDamageImage.color.a - Time.delta / DamageFlashSeconds));
+        var glow = playerHpDamageImage.color;
+        if (glow.a > 0) playerHpDamageImage.color = glow.WithAlpha(Math.Max(0, glow.a - Time.delta / DamageFlashSeconds));
     }
 
     /// <summary>Writes score and lives.</summary>

@@ -52,7 +52,8 @@ public static class LoadSceneAsyncOnClick
                 LoadSceneByStageID(FirstOfMission());
                 break;
             case Modes.Arcade:
-                if (game.currentStage == StageTable.Startup || StageTable.ArcadeNumber(game.currentStage) != null) game.returnStage = game.currentStage;
+                if (game.currentStage == StageTable.Startup || StageTable.ArcadeNumber(game.currentStage) != null)
+                    game.returnStage = game.currentStage;
                 AbandonShip();
                 game.sceneLoaderAsync.RestartLastStage();
                 game.NewGameInit();

@@ -15,15 +15,17 @@ public sealed record Squadron(Template enemy, Vector2 place, int amount, Vector2
     public static Squadron[] Read(string table) => PlainTable.Read($"stages/{table}.txt", Parse);
 
     /// <summary>Marks, enemy and place; then, after commas, how many on which line, and each point of their way.</summary>
-    public static Squadron Parse(string line)
+    public static Squadron Parse(string written)
     {
-        var parts = line.Split(',').Select(PlainTable.Words).ToArray();
+        var parts = written.Split(',').Select(PlainTable.Words).ToArray();
         if (parts[0] is not [.. var marks, var enemy, var x, var y]) throw new FormatException("A squadron has an enemy and a place.");
-        if (marks.FirstOrDefault(mark => mark is not ("then" or "left" or "medium" or "hard")) is { } unknown) throw new FormatException($"There is no mark \"{unknown}\".");
+        if (marks.FirstOrDefault(mark => mark is not ("then" or "left" or "medium" or "hard")) is { } unknown)
+            throw new FormatException($"There is no mark \"{unknown}\".");
 
         string[] row = parts.Length > 1 ? parts[1] : ["1"];
         if (!int.TryParse(row[0], out int amount) || amount < 1) throw new FormatException($"\"{row[0]}\" should say how many they are.");
-        return new Squadron(EnemyTemplates.Find(enemy), Point([x, y]), amount, row.Length == 1 ? default : Point(row[1..]), [.. parts.Skip(2).Select(Point)])
+        var line = row.Length == 1 ? default : Point(row[1..]);
+        return new Squadron(EnemyTemplates.Find(enemy), Point([x, y]), amount, line, [.. parts.Skip(2).Select(Point)])
         {
             difficulty = marks.Contains("hard") ? 3 : marks.Contains("medium") ? 2 : 1,
             waits = marks.Contains("then"),

@@ -9,7 +9,8 @@ public static class StageEnd
     {
         var game = GameManager.instance;
         var ui = UIGroup.instance.uiManager;
-        if (game.statNoWeaponUsed && game.gameMode is not (Modes.BossRush or Modes.Tutorial)) ui.achBoxManager.TriggerAchievement(Achievements.NoShotFired);
+        bool isFlight = game.gameMode is Modes.Mission or Modes.Arcade;
+        if (isFlight && game.statNoWeaponUsed) ui.achBoxManager.TriggerAchievement(Achievements.NoShotFired);
         switch (game.gameMode)
         {
             case Modes.Mission:
@@ -31,7 +32,7 @@ public static class StageEnd
                 else game.sceneLoaderAsync.LoadScene(StageTable.Opener);
                 break;
         }
-        if (game.gameMode is Modes.Mission or Modes.Arcade && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(Achievements.FewEscaped);
+        if (isFlight && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(Achievements.FewEscaped);
     }
 
     static void FinishArcade(GameManager game, UIManager ui)

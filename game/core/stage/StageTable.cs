@@ -3,7 +3,8 @@ namespace Shardwake;
 /// <summary>All stages by id, and which follows which.</summary>
 public static class StageTable
 {
-    public const int Startup = 0, MainMenu = 1, Continue = 2, Opener = 3, Tutorial = 100, FirstBriefing = 105, FirstMission = 110, Outro = 165, BossRush = 310, LastBoss = 361;
+    public const int Startup = 0, MainMenu = 1, Continue = 2, Opener = 3, Tutorial = 100;
+    public const int FirstBriefing = 105, FirstMission = 110, Outro = 165, BossRush = 310, LastBoss = 361;
 
     public const string StartupScene = "00_Startup", LoadingScene = "00_Loading";
 

@@ -75,7 +75,8 @@ public sealed partial class Enm_Kill : Component
         if (achCounted) return;
         if (achCountAsArmedTransport) Count(ref stage.armedTransportKilled, stage.armedTransportSpawned, Achievements.AllTransports);
         else if (achCountAsShriekBat) Count(ref stage.shriekbatsKilled, stage.shriekbatsSpawned, Achievements.AllShriekbats);
-        else if (achCountAsCrasher && hpManager is { enemyScore: > 0 }) Count(ref stage.crashersKilled, stage.crashersSpawned, Achievements.AllCrashers);
+        else if (achCountAsCrasher && hpManager is { enemyScore: > 0 })
+            Count(ref stage.crashersKilled, stage.crashersSpawned, Achievements.AllCrashers);
         else if (achCountAsDarkMech) Count(ref stage.mechsKilled, stage.mechsSpawned, Achievements.AllDarkMechs);
     }
 
