@@ -9,7 +9,7 @@ namespace Shardwake;
 [Order(Acts.Behaviour)]
 public sealed class S01_SpaceRings : Component
 {
-    const float GlowLight = 1.5f, ParticlesFrom = 0.5f, ExplosionPause = 0.25f;
+    const float GlowLight = 1.5f, ParticlesFrom = 0.5f, PulseRate = 12, ExplosionPause = 0.25f;
     static readonly Color burnt = new(0.75f, 0.66f, 0.66f);
 
     [Needed] public S01_SpaceRingsController mainController = null!;
@@ -61,16 +61,10 @@ public sealed class S01_SpaceRings : Component
 
     void Live()
     {
-        if (game.difficulty == 1) Pulse();
+        if (game.difficulty == 1) glowStrength = 1.2f + 0.7f * Clock.Swing(ref glowProg, PulseRate);
         else if (isDischarging) Discharge();
         else Charge();
         Glow();
-    }
-
-    void Pulse()
-    {
-        glowProg = (glowProg + 12 * Clock.ticks) % 360;
-        glowStrength = 1.2f + 0.7f * MathF.Sin(glowProg * MathF.PI / 180);
     }
 
     void Charge()

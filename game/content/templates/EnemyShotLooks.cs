@@ -5,18 +5,18 @@ namespace Shardwake;
 /// <summary>A white core, a magenta coat and a dark rim: bullets must be seen before ice, fire and sand alike.</summary>
 static class EnemyShotLooks
 {
-    static readonly Color Halo = Paints.Ember.WithAlpha(0.6f);
+    static readonly Color halo = Paints.Ember.WithAlpha(0.6f);
 
-    static readonly Surface OnTop = Surface.Glass with { isLit = false, isFogged = false, isOnTop = true };
+    static readonly Surface onTop = Surface.Glass with { isLit = false, isFogged = false, isOnTop = true };
 
-    static readonly Surface Ball = OnTop with
+    static readonly Surface ball = onTop with
     {
         picture = Round("EnemyBullet", [0, 0.28f, 0.44f, 0.68f, 0.8f, 1],
             [SKColors.White, SKColors.White, new(255, 0, 84), new(220, 0, 40), new(45, 0, 20, 240), new(40, 0, 20, 0)]),
     };
 
     /// <summary>It leaves the ball itself alone, which would pale in it.</summary>
-    static readonly Surface Corona = Surface.Light with
+    static readonly Surface corona = Surface.Light with
     {
         picture = Round("EnemyCorona", [0, 0.3f, 0.48f, 0.7f, 1],
             [SKColors.Transparent, SKColors.Transparent, SKColors.White, SKColors.White.WithAlpha(70), SKColors.Transparent]),
@@ -45,17 +45,17 @@ static class EnemyShotLooks
     public static void Bullet(SceneObject look) => Bullet(look, 1);
 
     public static void Bullet(SceneObject look, float size) => look
-        .Add(new SpriteRenderer { size = new(0.72f * size), surface = Ball, color = new(1.4f, 1.4f, 1.4f) })
-        .Add(new SpriteRenderer { size = new(1.3f * size), surface = Corona, color = Halo });
+        .Add(new SpriteRenderer { size = new(0.72f * size), surface = ball, color = new(1.4f, 1.4f, 1.4f) })
+        .Add(new SpriteRenderer { size = new(1.3f * size), surface = corona, color = halo });
 
     public static void Needle(SceneObject look) => look
-        .Add(new MeshRenderer(ShotModels.Needle) { surface = OnTop })
-        .Add(new SpriteRenderer { size = new(1.3f), color = Halo });
+        .Add(new MeshRenderer(ShotModels.Needle) { surface = onTop })
+        .Add(new SpriteRenderer { size = new(1.3f), color = halo });
 
     public static void Missile(SceneObject look)
     {
         look.localScale = new Vector3(1.5f);
-        look.Add(new MeshRenderer(EnemyModels.Missile)).Add(new SpriteRenderer { size = new(1), color = Halo })
+        look.Add(new MeshRenderer(EnemyModels.Missile)).Add(new SpriteRenderer { size = new(1), color = halo })
             .Child("Tail", at: new(0, 0, -0.4f), build: t => t.Add(new TrailRenderer { width = 0.14f, seconds = 0.35f, color = Paints.Ember }));
     }
 }

@@ -10,8 +10,9 @@ public sealed class HitFlash : Component
     public Color hitFlashColor = new(0.929f, 0.875f, 0.652f);
     public float hitFlashDuration = 0.02f;
 
+    public bool isFlashing { get; private set; }
+
     Color[] original = [];
-    bool flashRunning;
 
     protected override void OnCreated()
     {
@@ -21,14 +22,12 @@ public sealed class HitFlash : Component
     /// <summary>A hit during a flash doesn't make it longer.</summary>
     public void DoHitFlash()
     {
-        if (!flashRunning && renderersToHitFlash.Length > 0) StartRoutine(Flash());
+        if (!isFlashing && renderersToHitFlash.Length > 0) StartRoutine(Flash());
     }
-
-    public bool isFlashing => flashRunning;
 
     IEnumerator Flash()
     {
-        flashRunning = true;
+        isFlashing = true;
         if (original.Length != renderersToHitFlash.Length) original = new Color[renderersToHitFlash.Length];
         for (int i = 0; i < original.Length; i++)
         {
@@ -43,8 +42,8 @@ public sealed class HitFlash : Component
 
     void Restore()
     {
-        if (!flashRunning) return;
-        flashRunning = false;
+        if (!isFlashing) return;
+        isFlashing = false;
         for (int i = 0; i < original.Length; i++) renderersToHitFlash[i].emission = original[i];
     }
 }

@@ -4,7 +4,7 @@ namespace Shardwake;
 public sealed class PerlinHandler : Component
 {
     /// <summary>Strength, speed and duration factor of presets 1 to 12.</summary>
-    static readonly Shake[] Presets =
+    static readonly Shake[] presets =
     [
         new(0.15f, 13, 0.8f), new(0.3f, 16, 0.8f), new(0.5f, 19, 0.8f),
         new(0.03f, 13, 0.95f), new(0.03f, 13, 0.5f), new(0.03f, 13, 0.05f),
@@ -24,7 +24,7 @@ public sealed class PerlinHandler : Component
     /// <summary>Presets 1 to 12.</summary>
     public void PerlinShake(int preset)
     {
-        if (preset >= 1 && preset <= Presets.Length) waiting = Presets[preset - 1];
+        if (preset >= 1 && preset <= presets.Length) waiting = presets[preset - 1];
     }
 
     public void SetPerlinShake(float strength, float speed, float durationFactor) => waiting = new(strength, speed, durationFactor);
