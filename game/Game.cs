@@ -11,8 +11,8 @@ public static class Game
         if (StageTable.Find(stage) is not { } first || !world.scenes.Load(StageTable.StartupScene)) return false;
         var game = GameManager.instance;
         game.saveDataIO.preferences = new Preferences(saveFile);
-        game.saveDataIO.OptionsReadAll(false);
-        game.saveDataIO.LoadPlayerProgress(false);
+        game.saveDataIO.OptionsReadAll();
+        game.saveDataIO.LoadPlayerProgress();
         game.gameMode = first.mode;
         game.startStage = stage;
         prepare?.Invoke(game);

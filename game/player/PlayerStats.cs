@@ -31,8 +31,6 @@ public sealed class PlayerStats : Component
     static GameManager game => GameManager.instance;
     static UIManager ui => UIGroup.instance.uiManager;
 
-    int playerId => isPlayerTwo ? 1 : 0;
-
     protected override void OnCreated()
     {
         if (isPlayerTwo) return;
@@ -45,7 +43,7 @@ public sealed class PlayerStats : Component
         if (hasReachedStageGoal || isDead) return;
         if (!isPlayerTwo) LoseHealth(amount);
         if (isDead) return;
-        game.rumblePresets.RumblePlayerDamage(playerId);
+        game.rumblePresets.RumblePlayerDamage();
         game.perlinHandler.PerlinShake(1);
         Audio.Play(impactSound, owner.position);
         hitFlash?.DoHitFlash();
@@ -98,7 +96,7 @@ public sealed class PlayerStats : Component
     void BlowUp()
     {
         life = PlayerLife.Dead;
-        game.rumblePresets.RumblePlayerExplo(playerId);
+        game.rumblePresets.RumblePlayerExplo();
         Audio.Play(deathSound, owner.position);
         foreach (var effect in spawnObjectsOnDeath) effect.Create();
     }

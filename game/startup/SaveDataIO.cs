@@ -20,30 +20,30 @@ public sealed class SaveDataIO : Component
     /// <summary>Not before the old progress is there, or it would be lost.</summary>
     void SaveAtExit()
     {
-        if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress(false);
+        if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress();
         preferences.Finish();
     }
 
     /// <param name="forceLocal">Also when the player has not chosen where to keep it.</param>
-    public void SavePlayerProgress(bool forceLocal)
+    public void SavePlayerProgress(bool forceLocal = false)
     {
         if (IsLocal(forceLocal)) Write<SavedAttribute>();
         playerProgressSaveOperationsExecuted++;
     }
 
-    public void LoadPlayerProgress(bool forceLocal)
+    public void LoadPlayerProgress(bool forceLocal = false)
     {
         if (IsLocal(forceLocal)) Read<SavedAttribute>();
         playerProgressLoadOperationsExecuted++;
     }
 
-    public void OptionsWriteAll(bool forceLocal)
+    public void OptionsWriteAll(bool forceLocal = false)
     {
         if (IsLocal(forceLocal)) Write<OptionAttribute>();
         optionsSaveOperationsExecuted++;
     }
 
-    public void OptionsReadAll(bool forceLocal)
+    public void OptionsReadAll(bool forceLocal = false)
     {
         var game = GameManager.instance;
         var languages = (game.langText, game.langSpeech);

@@ -70,19 +70,19 @@ public sealed partial class RumblePresets : Component
         High(new(400, Hermite, 0.01f), new(400, Hermite, 0.01f));
     }
 
-    public void RumblePlayerDamage(int playerId = 0)
+    public void RumblePlayerDamage()
     {
         Low(new(773.314f, Berp, 0.434f), new(1000, Sinerp, 0.129f));
         High(new(431.101f, Berp, 0.305f), new(711.094f, Berp, 0.254f));
     }
 
-    public void RumblePlayerExplo(int playerId = 0)
+    public void RumblePlayerExplo()
     {
         Low(new(168.885f, Experp, 0.23f), new(857.757f + Jitter(62.494f), Berp, 0.027f));
         High(new(146.663f, Coserp, 0.332f), new(853.313f + Jitter(62.494f), Berp, 0.051f));
     }
 
-    public void RumblePlayerChargeshot(int playerId = 0)
+    public void RumblePlayerChargeshot()
     {
         Low(new(79.998f, Lerp, 0.84f), new(675.539f, Berp, 0.816f));
         High(new(155.552f, Lerp, 0.77f), new(124.441f, Berp, 0.59f));

@@ -35,7 +35,7 @@ public sealed class AchBoxManager : NoticeBox<int>
             if (service == null) Enqueue(id);
         }
         service?.ReportAchievement(id - 1);
-        game.saveDataIO.SavePlayerProgress(false);
+        game.saveDataIO.SavePlayerProgress();
     }
 
     /// <summary>39 of the 40 are there.</summary>

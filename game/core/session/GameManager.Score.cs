@@ -46,6 +46,6 @@ public sealed partial class GameManager
     void Announce(string label)
     {
         uiManager?.mshBoxManager.TriggerMsgBox(label + "_title", label + "_text", UnlockDelay);
-        saveDataIO.SavePlayerProgress(false);
+        saveDataIO.SavePlayerProgress();
     }
 }

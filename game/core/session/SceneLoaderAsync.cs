@@ -108,7 +108,7 @@ public sealed partial class SceneLoaderAsync : Component
 
         StageRules.Enter(stage);
         Focus.isBlocked = false;
-        if (stage.id != StageTable.Startup) game.saveDataIO.SavePlayerProgress(false);
+        if (stage.id != StageTable.Startup) game.saveDataIO.SavePlayerProgress();
         FinishLoading();
         Time.scale = 1;
         arriving = null;

@@ -7,6 +7,6 @@ public static class StageLoader
     public static void LoadByIndex(int sceneIndex)
     {
         GameManager.instance.ResetStageStats();
-        GameManager.instance.saveDataIO.SavePlayerProgress(false);
+        GameManager.instance.saveDataIO.SavePlayerProgress();
     }
 }

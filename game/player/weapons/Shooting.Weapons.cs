@@ -51,7 +51,7 @@ public sealed partial class Shooting
         game.achCheckPowerBarUsage = game.achCheckOrbsUsed = true;
         if (weapon is < 0 or > 3) return;
 
-        game.rumblePresets.RumblePlayerChargeshot(isPlayerTwo ? 1 : 0);
+        game.rumblePresets.RumblePlayerChargeshot();
         FireVolley(Volleys.Gauge[weapon], shardsFire: true);
         wpnIdleTimer = idleGauge[weapon];
 
