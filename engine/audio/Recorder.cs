@@ -3,7 +3,7 @@ namespace Shardwake.Engine;
 /// <summary>Takes down what a world sounds like, as fast as the world runs: for tools and tests.</summary>
 public sealed class Recorder : IDisposable
 {
-    /// <summary>Loudness of each bus, and what the limiter made of the sum; 1 is full scale.</summary>
+    /// <summary>How loud each bus is to the ear, and what the limiter made of the sum; 1 is full scale.</summary>
     public readonly record struct Moment(float music, float sounds, float speech, float limiter);
 
     /// <summary>How often a sound began, how many played together at most, and how loud the loudest one was.</summary>
@@ -14,9 +14,26 @@ public sealed class Recorder : IDisposable
         internal int now;
     }
 
+    sealed class Meter(Bus bus)
+    {
+        Ear ear = new();
+
+        public float Read()
+        {
+            float sum = 0;
+            for (int i = 0; i < Mixer.Block; i++)
+            {
+                float heard = ear.Hear((bus.left[i] + bus.right[i]) * 0.5f);
+                sum += heard * heard;
+            }
+            return MathF.Sqrt(sum / Mixer.Block) * bus.now;
+        }
+    }
+
     readonly Mixer mixer;
     readonly SoundOutput output;
     readonly float[] block = new float[Mixer.Block * 2];
+    readonly Meter music, sounds, speech;
     readonly int[] lives;
     int due;
 
@@ -31,6 +48,7 @@ public sealed class Recorder : IDisposable
     internal Recorder(Mixer mixer, SoundOutput output)
     {
         (this.mixer, this.output) = (mixer, output);
+        (music, sounds, speech) = (new(mixer.Named("Music")), new(mixer.Named("SoundFX")), new(mixer.Named("Voice")));
         lives = new int[mixer.voices.Length];
         World.current.afterFrame += Listen;
     }
@@ -52,7 +70,7 @@ public sealed class Recorder : IDisposable
                 left.Add(block[i]);
                 right.Add(block[i + 1]);
             }
-            moments.Add(new Moment(Loudness("Music"), Loudness("SoundFX"), Loudness("Voice"), mixer.limiter.gain));
+            moments.Add(new Moment(music.Read(), sounds.Read(), speech.Read(), mixer.limiter.gain));
         }
     }
 
@@ -70,8 +88,6 @@ public sealed class Recorder : IDisposable
             tally.loudest = MathF.Max(tally.loudest, voice.loudness);
         }
     }
-
-    float Loudness(string bus) => MathF.Sqrt(mixer.Named(bus).power);
 
     public void Dispose()
     {

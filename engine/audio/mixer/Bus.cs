@@ -9,7 +9,8 @@ sealed class Bus
     /// <summary>How far it steps back for another bus: 1 is not at all.</summary>
     public float room = 1;
 
-    float now = 1;
+    /// <summary>What the last sample was multiplied with.</summary>
+    public float now { get; private set; } = 1;
 
     /// <summary>Of the last block, as it went on: the mean power of both sides.</summary>
     public float power { get; private set; }

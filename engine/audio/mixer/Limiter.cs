@@ -7,7 +7,7 @@ namespace Shardwake.Engine;
 sealed class Limiter
 {
     /// <summary>Single sounds leave room for each other; what they leave over together is given back here.</summary>
-    const float Full = 1.6f;
+    const float Full = 2;
 
     const float Ceiling = 0.95f, Recovery = Mixer.Block / (0.6f * Clip.Rate);
 

@@ -7,15 +7,11 @@ public static class Loudness
 
     public static float Of(ReadOnlySpan<float> samples)
     {
-        var noBass = new Filter();
-        var bright = new Filter();
-        noBass.Tune(160);
-        bright.Tune(1500);
+        var ear = new Ear();
         double loudest = 0, sum = 0;
         for (int i = 0; i < samples.Length; i++)
         {
-            float heard = noBass.High(samples[i]);
-            heard += 0.5f * bright.High(heard);
+            float heard = ear.Hear(samples[i]);
             sum += heard * heard;
             if ((i + 1) % (Window / 2) != 0 && i != samples.Length - 1) continue;
             loudest = Math.Max(loudest, sum);

@@ -62,7 +62,7 @@ public static class Instruments
         },
 
         // ---- melody ----
-        ["lead"] = new("d5", volume: -4, width: 0.26f, room: 0.3f, echo: 0.35f)
+        ["lead"] = new("d5", volume: -2.5f, width: 0.26f, room: 0.3f, echo: 0.35f)
         {
             new(Saw) { copies = 4, apart = 0.22f, attack = 0.012f, decay = 0.5f, sustain = 0.65f, release = 0.16f, lowPass = 6500, lowPassTo = 3800, highPass = 300, vibrato = 0.1f, vibratoRate = 5.5f },
             new(Square, 0.5f) { attack = 0.01f, sustain = 0.5f, release = 0.12f, lowPass = 1200, volume = 0.3f },

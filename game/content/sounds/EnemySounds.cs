@@ -30,7 +30,7 @@ static class EnemySounds
             new(Saw, 82, 165) { glide = 0.5f, copies = 2, decay = 0.6f, lowPass = 600, volume = 0.6f },
             new(Sine, 140, 50) { decay = 0.25f },
         },
-        new(Sounds.EnemyHit, 0.11f, volume: -13, spread: 0.8f, variations: 2, limit: 3)
+        new(Sounds.EnemyHit, 0.11f, volume: -15, spread: 0.8f, variations: 2, limit: 3)
         {
             new(Sine, 420, 240) { glide = 0.03f, bend = 0.3f, bendRatio = 1.41f, bendDecay = 0.05f, decay = 0.09f },
             new(Hiss) { decay = 0.03f, lowPass = 2600, volume = 0.6f },

@@ -18,7 +18,7 @@ static class WeaponSounds
             new(Saw, 980, 330) { glide = 0.09f, decay = 0.16f, copies = 2, apart = 0.25f, lowPass = 3600, lowPassTo = 1000, highPass = 220 },
             new(Sine, 220, 120) { glide = 0.06f, decay = 0.1f, volume = 0.3f },
         },
-        new(Sounds.ShotSpread, 0.17f, volume: -11, spread: 0.9f, variations: 3)
+        new(Sounds.ShotSpread, 0.17f, volume: -12, spread: 0.9f, variations: 3)
         {
             new(Square, 470, 210) { glide = 0.06f, decay = 0.11f, lowPass = 2200, highPass = 220, volume = 0.7f },
             new(Hiss) { decay = 0.07f, lowPass = 4200, lowPassTo = 1000, lowPassTime = 0.05f, volume = 0.9f },
