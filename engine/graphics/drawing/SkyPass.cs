@@ -5,7 +5,7 @@ namespace Shardwake.Engine;
 /// <summary>Draws the sky behind everything. It is painted when it first comes into view.</summary>
 sealed unsafe class SkyPass(GL gl) : IDisposable
 {
-    const int Size = 384;
+    const int Size = 256;
 
     readonly Shader shader = new(gl, "sky"), starShader = new(gl, "stars");
     readonly uint texture = gl.GenTexture(), emptyArray = gl.GenVertexArray(), starArray = gl.GenVertexArray(), starBuffer = gl.GenBuffer();

@@ -106,7 +106,7 @@ vec4 pictureHere()
 
 vec3 haze()
 {
-    return mix(fog.rgb, toLinear(textureLod(sky, place - eye.xyz, 5.0).rgb * skyTint.rgb), fogRange.z);
+    return mix(fog.rgb, toLinear(textureLod(sky, place - eye.xyz, 4.4).rgb * skyTint.rgb), fogRange.z);
 }
 
 void main()
