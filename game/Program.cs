@@ -16,7 +16,7 @@ try
     GameManager.instance.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
     GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
 
-    HeadStart.Begin(typeof(Game).Assembly);
+    Rehearsal.Begin(GameManager.instance.currentStage);
     var pace = new Pace();
     while (window.isOpen && !world.isLeaving)
     {

@@ -18,6 +18,7 @@ public sealed class StageScene
     public StageScene(Scene scene, string playlist, AmbientSetupClass light, Sky? sky = null, string? boss = null)
     {
         this.scene = scene;
+        Music.Find(playlist); // reads it now, not in the first seconds of play
         var sun = new Sun();
         stage = new StageManager
         {

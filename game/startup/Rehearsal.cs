@@ -1,0 +1,34 @@
+namespace Shardwake;
+
+/// <summary>
+/// Plays a stage ahead of the player, unseen and as fast as it can: whatever happens for the first time waits for the
+/// compiler and for models to be built, and that must not be in the middle of a fight.
+/// </summary>
+public static class Rehearsal
+{
+    const int MostSeconds = 300;
+
+    static bool isOver => !CameraManager.exists || CameraManager.instance.entCenterHandler is not { ctStageGoalReached: false };
+
+    /// <summary>In the background. The thread ends with the stage.</summary>
+    public static Thread Begin(int stage)
+    {
+        var thread = new Thread(() => Play(stage)) { IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        thread.Start();
+        return thread;
+    }
+
+    static void Play(int stage)
+    {
+        Log.listener = static (_, _) => { };
+        using var world = new World();
+        if (!Game.Start(world, stage, prepare: static game => game.cutscenesEnabled = false)) return;
+        GameManager.instance.playerLives = 99;
+        Input.player.Set(Actions.Fire, 1);
+        for (int frame = 0; frame < MostSeconds * 60 && !isOver; frame++)
+        {
+            Input.player.Set(Actions.Vertical, MathF.Sin(frame * 0.03f));
+            world.Step();
+        }
+    }
+}
