@@ -55,6 +55,19 @@ public class FeedbackTests : IDisposable
     }
 
     [Fact]
+    public void AHitKnocksAnObjectBackWithoutChangingItsWay()
+    {
+        var jolt = new HitJolt();
+        var body = test.Add("Body", jolt, new Drift());
+        jolt.Push(Vector3.UnitY);
+        test.Step();
+        Assert.Equal(jolt.distance, body.position.Y, 1e-4f);
+        test.Step(30);
+        Assert.Equal(31 * Drift.Speed, body.position.X, 1e-4f);
+        Assert.Equal(0, body.position.Y, 1e-4f);
+    }
+
+    [Fact]
     public void SwitchingAShakenObjectOffPutsItBack()
     {
         var shake = new PerlinObjectShake();

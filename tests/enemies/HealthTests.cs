@@ -32,6 +32,19 @@ public class HealthTests
     }
 
     [Fact]
+    public void ABigHullBurnsForAMomentBeforeItGoes()
+    {
+        var (play, wave) = Wave(1, enemy: EnemyTemplates.GradshipBig);
+        using var _ = play;
+        wave[0].Hit(strength: 100);
+        play.Step();
+        Assert.False(wave[0].alive);
+        Assert.NotEmpty(play.world.roots.Single(root => root.Get<Wreck>() != null).All<MeshRenderer>());
+        play.StepUntil(() => play.Count<Wreck>() == 0, 1);
+        Assert.Contains(play.world.roots, root => root.template == EffectTemplates.BigExplosion);
+    }
+
+    [Fact]
     public void WhoEscapesIsMissedAndNobodyIsTheLast()
     {
         var (play, wave) = Wave(2);
