@@ -46,7 +46,7 @@ static class EffectParts
 
     /// <summary>Hot metal that a shot throws back from where it has struck; up is out of the surface.</summary>
     public static SceneObject Spray(this SceneObject effect, Color color, int count, float speed) =>
-        effect.Child("Spray", turn: new(-90, 0, 0), build: o => o.Sparks(color, count, speed, size: 0.09f, spread: 50));
+        effect.Child("Spray", turn: new(-90, 0, 0), build: o => o.Sparks(color, count, speed, size: 0.075f, spread: 50));
 
     /// <summary>Burning bits that draw their fire behind them.</summary>
     public static SceneObject Streamers(this SceneObject effect, Color color, int count, float speed, float width = 0.2f)

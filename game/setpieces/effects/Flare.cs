@@ -11,13 +11,15 @@ public sealed class Flare : Component
     public bool fades = true;
 
     float age;
-    (Renderer renderer, Color color)[] renderers = [];
+    Renderer? look;
+    Color color;
     PointLight? light;
     float intensity;
 
     protected override void OnCreated()
     {
-        renderers = [.. owner.components.OfType<Renderer>().Select(r => (r, r.color))];
+        look = owner.Get<Renderer>();
+        color = look?.color ?? default;
         light = owner.Get<PointLight>();
         intensity = light?.intensity ?? 0;
         Show();
@@ -38,10 +40,10 @@ public sealed class Flare : Component
         // a blast is fastest at its start
         float grown = 1 - (1 - progress) * (1 - progress) * (1 - progress), left = fades ? (1 - progress) * (1 - progress) : 1;
         owner.localScale = new Vector3(size + (endSize - size) * grown);
-        foreach (var (renderer, color) in renderers)
+        if (look != null)
         {
-            renderer.enabled = isSeen;
-            renderer.color = color * left;
+            look.enabled = isSeen;
+            look.color = color * left;
         }
         if (light == null) return;
         light.enabled = isSeen;
