@@ -35,10 +35,10 @@ static class EnemySounds
             new(Sine, 420, 240) { glide = 0.03f, bend = 0.3f, bendRatio = 1.41f, bendDecay = 0.05f, decay = 0.09f },
             new(Hiss) { decay = 0.03f, lowPass = 2600, volume = 0.6f },
         },
-        new(Sounds.LaserCharge, 1.4f, volume: -5, spread: 0.1f, limit: 2, room: 0.2f)
+        new(Sounds.LaserCharge, 1.4f, volume: -2, spread: 0.1f, limit: 2, room: 0.2f)
         {
             new(Saw, 62, 247) { glide = 1.3f, copies = 3, attack = 0.7f, hold = 0.4f, decay = 0.3f, lowPass = 200, lowPassTo = 1800, lowPassTime = 1 },
-            new(Sine, 185, 740) { glide = 1.3f, attack = 0.9f, hold = 0.2f, decay = 0.3f, vibrato = 0.4f, vibratoRate = 17, volume = 0.35f },
+            new(Sine, 185, 740) { glide = 1.3f, attack = 0.9f, hold = 0.2f, decay = 0.3f, vibrato = 0.4f, vibratoRate = 17, volume = 0.7f },
         },
         new(Sounds.LaserFire, 1.2f, volume: -1, spread: 0.2f, limit: 2, drive: 2, room: 0.2f)
         {

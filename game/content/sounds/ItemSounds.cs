@@ -50,7 +50,7 @@ static class ItemSounds
             Bell(D5, 0), Bell(FSharp5, 0.09f), Bell(A5, 0.18f), Bell(D6, 0.27f), Bell(A5, 0.45f), Bell(D6, 0.54f),
             new(Triangle, D4) { attack = 0.02f, decay = 0.9f, lowPass = 900 },
         },
-        new(Sounds.OneUpVoice, Voice.Speak("One up!", language: 1), volume: -2),
+        new(Sounds.OneUpVoice, Voice.Speak("One up!", language: 1)),
     ];
 
     /// <summary>Each level climbs higher than the one before.</summary>
