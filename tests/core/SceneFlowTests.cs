@@ -180,6 +180,19 @@ public class SceneFlowTests
     }
 
     [Fact]
+    public void NoButtonCountsOnceSomethingLoads()
+    {
+        using var play = new GameWorld(130);
+        play.FlyIn();
+        play.game.playerLives = 1;
+        play.ship.playerStats.TakeDamage(1000);
+        play.StepUntil(() => play.game.sceneLoaderAsync.loadingInProgress);
+        LoadSceneAsyncOnClick.ReturnToMainMenu();
+        play.StepUntil(() => play.game.currentStage == StageTable.Continue);
+        Assert.Equal(130, play.game.returnStage);
+    }
+
+    [Fact]
     public void ASecondRequestIsRefused()
     {
         using var play = new GameWorld();

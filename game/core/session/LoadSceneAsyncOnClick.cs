@@ -36,9 +36,10 @@ public static class LoadSceneAsyncOnClick
 
     static int FirstOfMission() => game.startStage == StageTable.FirstMission && game.cutscenesEnabled ? StageTable.FirstBriefing : game.startStage;
 
-    /// <summary>Gives the run up. A ship that is still in flight blows up.</summary>
+    /// <summary>Gives the run up. A ship that is still in flight blows up. Once something loads, no button changes that.</summary>
     public static void LoadSceneByStageID(int stageId)
     {
+        if (game.sceneLoaderAsync.loadingInProgress) return;
         if (!UIGroup.instance.uiManager.resultScreenManager.isShown && game.currentStage != StageTable.Outro) AbandonShip();
         game.NewGameInit();
         game.sceneLoaderAsync.LoadScene(stageId);
@@ -46,6 +47,7 @@ public static class LoadSceneAsyncOnClick
 
     public static void Retry()
     {
+        if (game.sceneLoaderAsync.loadingInProgress) return;
         switch (game.gameMode)
         {
             case Modes.Mission:
