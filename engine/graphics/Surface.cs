@@ -12,7 +12,7 @@ public sealed record Surface(string name)
     public bool isLit { get; init; } = true;
     public bool isFogged { get; init; } = true;
     public bool isTwoSided { get; init; }
-    /// <summary>No light and no smoke in front of it hides it; solid things still do.</summary>
+    /// <summary>Nothing in front of it hides it. For what can be seen through, like <see cref="Glass"/>.</summary>
     public bool isOnTop { get; init; }
 
     public static readonly Surface Solid = new("solid");

@@ -73,7 +73,9 @@ sealed class ScenePass : IDisposable
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         DrawVeils(veils);
         DrawLights();
+        gl.Disable(EnableCap.DepthTest);
         DrawVeils(tops);
+        gl.Enable(EnableCap.DepthTest);
     }
 
     public void Dispose()

@@ -7,10 +7,11 @@ static class EnemyShotLooks
 {
     static readonly Color halo = Paints.Ember.WithAlpha(0.6f);
 
-    static readonly Surface onTop = Surface.Glass with { isLit = false, isFogged = false, isOnTop = true };
-
-    static readonly Surface ball = onTop with
+    static readonly Surface ball = Surface.Glass with
     {
+        isLit = false,
+        isFogged = false,
+        isOnTop = true,
         picture = Round("EnemyBullet", [0, 0.28f, 0.44f, 0.68f, 0.8f, 1],
             [SKColors.White, SKColors.White, new(255, 0, 84), new(220, 0, 40), new(45, 0, 20, 240), new(40, 0, 20, 0)]),
     };
@@ -49,8 +50,10 @@ static class EnemyShotLooks
         .Add(new SpriteRenderer { size = new(1.3f * size), surface = corona, color = halo });
 
     public static void Needle(SceneObject look) => look
-        .Add(new MeshRenderer(ShotModels.Needle) { surface = onTop })
-        .Add(new SpriteRenderer { size = new(1.3f), color = halo });
+        .Add(new MeshRenderer(ShotModels.Needle) { surface = Surface.Light })
+        .Add(new SpriteRenderer { size = new(1.3f), color = halo })
+        .Child("Head", at: new(0, 0, 0.2f), build: h =>
+            h.Add(new SpriteRenderer { size = new(0.6f), surface = ball, color = new(1.4f, 1.4f, 1.4f) }));
 
     public static void Missile(SceneObject look)
     {

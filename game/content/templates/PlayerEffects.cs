@@ -5,12 +5,16 @@ public static class PlayerEffects
 {
     static readonly Color fire = Paints.PlayerFire * 2.2f, white = Color.White * 2.5f, green = Paints.PickUp * 2, ember = Color.Hex(0xff8030) * 2.4f;
 
+    /// <summary>Tongues of light that lick forward.</summary>
     public static readonly ParticleStyle Muzzle = new()
     {
         life = (0.05f, 0.09f),
-        speed = (0.5f, 3),
-        size = (0.45f, 0.8f),
-        spread = 25,
+        speed = (8, 18),
+        size = (0.35f, 0.6f),
+        endSize = 0.5f,
+        spread = 16,
+        drag = 12,
+        streak = 0.08f,
         color = white,
         endColor = Color.Clear,
         isLocal = true,

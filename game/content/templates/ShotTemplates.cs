@@ -38,7 +38,9 @@ public static class ShotTemplates
     static Template Missile(string name, Func<Projectile> mover) => new(name, o =>
     {
         o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = 3 }, Surface.Solid).Add(mover());
-        o.Child("Trail", at: new(0, 0, -0.4f), build: t => t.Add(new TrailRenderer { width = 0.16f, seconds = 0.4f, color = Paints.PlayerFire * 0.8f }));
+        o.Child("Trail", at: new(0, 0, -0.4f), build: t => t
+            .Add(new TrailRenderer { width = 0.16f, seconds = 0.4f, color = Paints.PlayerFire * 0.8f })
+            .Add(new SpriteRenderer { size = new(0.5f), color = Paints.PlayerFire * 1.3f }));
     });
 
     static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats, Surface? surface = null)
