@@ -14,7 +14,8 @@ public static class EffectTemplates
         BigExplosion = new("BigExplosion", o => Blast(o, 2.8f).Debris(DebrisModels.Enemy, 16, speed: 11, size: 2.4f).Streamers(Fire, 7, speed: 13, width: 0.3f)
             .Flash(WhiteHot, 12, 0.25f, shape: EffectPictures.Star)
             .Ring(Fire * 0.5f, 14, 0.6f, delay: 0.08f)),
-        RockExplosion = new("RockExplosion", o => Dust(o, 1.1f).Debris(DebrisModels.Rock, 12, speed: 6, size: 1.5f)),
+        SmallRockExplosion = new("SmallRockExplosion", o => Dust(o, 0.7f).Debris(DebrisModels.Rock, 9, speed: 6, size: 0.8f)),
+        RockExplosion = new("RockExplosion", o => Dust(o, 1.2f).Debris(DebrisModels.Rock, 14, speed: 8, size: 1.4f)),
         PlayerExplosion = new("PlayerExplosion", o => Blast(o, 2.2f)
             .Debris(DebrisModels.Player, 16, speed: 9, size: 1.7f)
             .Streamers(Blue, 6, speed: 12, width: 0.25f)
