@@ -5,8 +5,17 @@ public static class Turn
 {
     const float ToRadians = MathF.PI / 180, ToDegrees = 180 / MathF.PI;
 
-    public static Quaternion Euler(Vector3 degrees) =>
-        Quaternion.CreateFromYawPitchRoll(degrees.Y * ToRadians, degrees.X * ToRadians, degrees.Z * ToRadians);
+    /// <summary>Written out: the library's own takes the compiler 4 ms, some time in the first fight.</summary>
+    public static Quaternion Euler(Vector3 degrees)
+    {
+        var half = degrees * (ToRadians / 2);
+        var ((sinX, cosX), (sinY, cosY), (sinZ, cosZ)) = (MathF.SinCos(half.X), MathF.SinCos(half.Y), MathF.SinCos(half.Z));
+        return new Quaternion(
+            cosY * sinX * cosZ + sinY * cosX * sinZ,
+            sinY * cosX * cosZ - cosY * sinX * sinZ,
+            cosY * cosX * sinZ - sinY * sinX * cosZ,
+            cosY * cosX * cosZ + sinY * sinX * sinZ);
+    }
 
     public static Quaternion Euler(float x, float y, float z) => Euler(new Vector3(x, y, z));
 
