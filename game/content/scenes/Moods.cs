@@ -46,7 +46,7 @@ public static class Moods
         gradientSky = Color.Hex(0x6c9cb8),
         gradientEquator = Color.Hex(0x40687c),
         gradientGround = Color.Hex(0x203c4c),
-        skyColor = new(0.6f, 0.82f, 1.05f),
+        skyColor = new(0.72f, 0.78f, 0.8f),
         fogColor = Color.Hex(0x10303c),
         fogEnd = 260,
     };
@@ -61,15 +61,16 @@ public static class Moods
         fogColor = Color.Hex(0x141c44),
     };
 
-    /// <summary>The line of the fleet burns.</summary>
+    /// <summary>Cold and clear, so that red stands out: most of it shoots.</summary>
     public static readonly AmbientSetupClass SpaceRush = spaceLater with
     {
-        sunColor = Color.Hex(0xffb08c),
-        gradientSky = Color.Hex(0xa06c98),
-        gradientEquator = Color.Hex(0x80405c),
-        gradientGround = Color.Hex(0x502038),
-        skyColor = new(1.1f, 0.55f, 0.8f),
-        fogColor = Color.Hex(0x2c0c28),
+        sunColor = Color.Hex(0xf4f0dc),
+        sunIntensity = 2.1f,
+        gradientSky = Color.Hex(0x68a0a8),
+        gradientEquator = Color.Hex(0x386878),
+        gradientGround = Color.Hex(0x1c3c48),
+        skyColor = new(0.5f, 0.8f, 1.1f),
+        fogColor = Color.Hex(0x0c2c38),
     };
 
     public static readonly AmbientSetupClass Desert = basis with
