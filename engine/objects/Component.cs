@@ -3,7 +3,7 @@ using System.Collections;
 namespace Shardwake.Engine;
 
 /// <summary>A behaviour on an object. Override the hooks you need; only those are called.</summary>
-public abstract class Component
+public abstract partial class Component
 {
     bool enabledFlag = true;
 
@@ -66,7 +66,7 @@ public abstract class Component
     /// <summary>Runs its first stretch now, then one a frame, until it ends or its object is switched off.</summary>
     public Routine StartRoutine(IEnumerator steps) => World.current.routines.Start(this, steps);
 
-    public void StopRoutines() => World.current.routines.StopAll(this);
+    public void StopRoutines() => World.current.routines.StopAll(owner, this);
 
     /// <summary>Brings <see cref="running"/> in line with the switches, and tells the component.</summary>
     internal void Refresh()
@@ -77,12 +77,12 @@ public abstract class Component
         if (should)
         {
             wokeInRun = World.current.hookRuns;
-            World.current.Call(this, Hook.Enabled);
+            Call(Hook.Enabled);
             if (running && !started && !queued) World.current.QueueStart(this);
         }
         else
         {
-            World.current.Call(this, Hook.Disabled);
+            Call(Hook.Disabled);
         }
     }
 }

@@ -1,21 +1,5 @@
 namespace Shardwake.Engine;
 
-/// <summary>A named recipe for an object. Every life starts from it, so nothing of an earlier one can leak.</summary>
-public sealed class Template(string name, Action<SceneObject> build)
-{
-    public readonly string name = name;
-
-    /// <summary>A fresh object, not yet in the world.</summary>
-    public SceneObject Build()
-    {
-        var made = new SceneObject(name) { template = this };
-        build(made);
-        return made;
-    }
-
-    public override string ToString() => name;
-}
-
 /// <summary>Where everything short-lived comes from and goes to.</summary>
 public static class Pool
 {
@@ -64,7 +48,7 @@ public static class Pool
         Gather(item, hook, ref listeners);
         if (listeners == null) return;
         listeners.Sort(HookList.Compare);
-        foreach (var listener in listeners) World.current.Call(listener, hook);
+        foreach (var listener in listeners) listener.Call(hook);
     }
 
     static void Gather(SceneObject item, Hook hook, ref List<Component>? listeners)

@@ -1,36 +1,5 @@
 namespace Shardwake.Engine;
 
-/// <summary>A scene being put together: add objects, in the order in which they shall be created.</summary>
-public sealed class Scene(string name)
-{
-    internal readonly List<SceneObject> objects = [];
-
-    public readonly string name = name;
-
-    public SceneObject Add(SceneObject item)
-    {
-        objects.Add(item);
-        return item;
-    }
-
-    public SceneObject Add(string objectName, Action<SceneObject>? build = null, Vector3 at = default)
-    {
-        var made = new SceneObject(objectName) { localPosition = at };
-        build?.Invoke(made);
-        return Add(made);
-    }
-}
-
-/// <summary>A scene on its way: it waits at 0.9 until it may take over.</summary>
-public sealed class SceneLoad(string name)
-{
-    public readonly string name = name;
-    public float progress { get; internal set; }
-    public bool allowActivation = true;
-    public bool done { get; internal set; }
-    public bool failed { get; internal set; }
-}
-
 /// <summary>Changes scenes between two frames. Objects marked persistent come along, all others end.</summary>
 public sealed class SceneLoader(World world)
 {

@@ -133,4 +133,7 @@ public sealed partial class SceneObject
         matrix *= parent.worldMatrix;
         turn = parent.rotation * ownRotation;
     }
+
+    static Vector3 Divide(Vector3 a, Vector3 b) =>
+        new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y, b.Z == 0 ? 0 : a.Z / b.Z);
 }

@@ -8,7 +8,6 @@ public sealed partial class SceneObject(string name = "")
 {
     readonly List<SceneObject> childList = [];
     readonly List<Component> componentList = [];
-    bool activeFlag = true;
 
     public string name = name;
     public string tag = "";
@@ -24,29 +23,6 @@ public sealed partial class SceneObject(string name = "")
 
     /// <summary>The body on this object, if there is one.</summary>
     internal Body? body;
-
-    /// <summary>False once destroyed or returned to the pool. The place in space stays readable.</summary>
-    public bool alive { get; private set; } = true;
-
-    /// <summary>True from entering the world until the end.</summary>
-    public bool inWorld { get; private set; }
-
-    /// <summary>Survives scene changes. Asked of objects without parent.</summary>
-    public bool persistent;
-
-    /// <summary>Its own switch; <see cref="activeInWorld"/> also asks its parents.</summary>
-    public bool active
-    {
-        get => activeFlag;
-        set
-        {
-            if (activeFlag == value) return;
-            activeFlag = value;
-            Spread();
-        }
-    }
-
-    public bool activeInWorld { get; private set; }
 
     // ---- building ----
 
@@ -148,81 +124,4 @@ public sealed partial class SceneObject(string name = "")
     public string path => parent == null ? name : parent.path + "/" + name;
 
     public override string ToString() => path;
-
-    // ---- life ----
-
-    /// <summary>Ends it and everything below, now. Harmless when repeated, and inside any hook.</summary>
-    public void Destroy()
-    {
-        if (!alive) return;
-        SceneObject[] tree = childList.Count == 0 ? [this] : [.. Tree()];
-        foreach (var item in tree) item.alive = false;
-        foreach (var item in tree) item.Leave();
-        if (inWorld && parent == null) World.current.RemoveRoot(this);
-        if (parent is { alive: true }) parent.childList.Remove(this);
-    }
-
-    void Leave()
-    {
-        activeInWorld = false;
-        if (!inWorld) return;
-        World.current.routines.StopAll(this);
-        RefreshComponents();
-        for (int i = 0; i < componentList.Count; i++)
-        {
-            var component = componentList[i];
-            if (!component.created) continue;
-            World.current.Call(component, Hook.Destroyed);
-            component.Unregister();
-        }
-    }
-
-    /// <summary>A hook may add more while this runs; those have been told already.</summary>
-    void RefreshComponents()
-    {
-        int count = componentList.Count;
-        for (int i = 0; i < count; i++) componentList[i].Refresh();
-    }
-
-    internal void MarkEntered()
-    {
-        inWorld = true;
-        foreach (var child in childList) child.MarkEntered();
-    }
-
-    /// <summary>Works out who is active below, then tells the components of those that changed.</summary>
-    internal void Spread()
-    {
-        if (!inWorld || !alive) return;
-        var woken = new List<Component>();
-        Spread(woken);
-        if (woken.Count > 0) World.current.Awaken(woken);
-    }
-
-    internal void Spread(List<Component> woken)
-    {
-        List<SceneObject>? asleep = null;
-        Spread(woken, ref asleep);
-        if (asleep != null)
-        {
-            foreach (var item in asleep)
-            {
-                World.current.routines.StopAll(item);
-                item.RefreshComponents();
-            }
-        }
-    }
-
-    void Spread(List<Component> woken, ref List<SceneObject>? asleep)
-    {
-        bool now = activeFlag && (parent == null || parent.activeInWorld);
-        if (now == activeInWorld) return;
-        activeInWorld = now;
-        if (now) woken.AddRange(componentList);
-        else (asleep ??= []).Add(this);
-        foreach (var child in childList) child.Spread(woken, ref asleep);
-    }
-
-    static Vector3 Divide(Vector3 a, Vector3 b) =>
-        new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y, b.Z == 0 ? 0 : a.Z / b.Z);
 }

@@ -9,10 +9,12 @@ public sealed class World : IDisposable
     [ThreadStatic] static World? active;
 
     readonly List<SceneObject> rootList = [];
-    readonly HookList physicsSteps = new(), frames = new(), lateFrames = new();
+    readonly HookList physicsSteps = new(Hook.PhysicsStep), frames = new(Hook.Frame), lateFrames = new(Hook.LateFrame);
     List<Component> starting = [], startingNext = [];
     int nextSerial;
-    internal int hookRuns;
+
+    /// <summary>Counts the runs of all hooks; see <see cref="Component.wokeInRun"/>.</summary>
+    internal int hookRuns { get; private set; }
 
     internal readonly RoutineList routines = new();
 
@@ -70,13 +72,13 @@ public sealed class World : IDisposable
         RunStarts();
         if (Time.scale > 0)
         {
-            physicsSteps.Run(this, Hook.PhysicsStep);
+            physicsSteps.Run(++hookRuns);
             physics.Step();
         }
         RunStarts();
-        frames.Run(this, Hook.Frame);
+        frames.Run(++hookRuns);
         routines.Run();
-        lateFrames.Run(this, Hook.LateFrame);
+        lateFrames.Run(++hookRuns);
         afterFrame?.Invoke();
     }
 
@@ -124,7 +126,7 @@ public sealed class World : IDisposable
         {
             if (component.created || !component.alive) continue;
             component.created = component.Register();
-            if (component.created) Call(component, Hook.Created);
+            if (component.created) component.Call(Hook.Created);
         }
         foreach (var component in components)
             if (component.created) component.Refresh();
@@ -147,64 +149,12 @@ public sealed class World : IDisposable
                 component.queued = false;
                 if (!component.running || component.started) continue;
                 component.started = true;
-                if (component.hooks.Has(Hook.PhysicsStep)) physicsSteps.Add(component);
-                if (component.hooks.Has(Hook.Frame)) frames.Add(component);
-                if (component.hooks.Has(Hook.LateFrame)) lateFrames.Add(component);
-                Call(component, Hook.Started);
+                physicsSteps.Add(component);
+                frames.Add(component);
+                lateFrames.Add(component);
+                component.Call(Hook.Started);
             }
             starting.Clear();
         }
     }
-
-    // ---- calls ----
-
-    /// <summary>A failing hook ends that call alone.</summary>
-    internal void Call(Component component, Hook hook)
-    {
-        if (!component.hooks.Has(hook)) return;
-        try
-        {
-            switch (hook)
-            {
-                case Hook.Created: component.OnCreated(); break;
-                case Hook.Enabled: component.OnEnabled(); break;
-                case Hook.Disabled: component.OnDisabled(); break;
-                case Hook.Started: component.OnStarted(); break;
-                case Hook.PhysicsStep: component.OnPhysicsStep(); break;
-                case Hook.Frame: component.OnFrame(); break;
-                case Hook.LateFrame: component.OnLateFrame(); break;
-                case Hook.Spawned: component.OnSpawned(); break;
-                case Hook.Despawned: component.OnDespawned(); break;
-                case Hook.Destroyed: component.OnDestroyed(); break;
-            }
-        }
-        catch (Exception failure)
-        {
-            Report(component, hook.ToString(), failure);
-        }
-    }
-
-    internal void Call(Component component, Hook hook, in Contact contact)
-    {
-        if (!component.hooks.Has(hook)) return;
-        try
-        {
-            switch (hook)
-            {
-                case Hook.TriggerEntered: component.OnTriggerEntered(contact); break;
-                case Hook.TriggerStays: component.OnTriggerStays(contact); break;
-                case Hook.TriggerLeft: component.OnTriggerLeft(contact); break;
-                case Hook.ContactEntered: component.OnContactEntered(contact); break;
-                case Hook.ContactStays: component.OnContactStays(contact); break;
-                case Hook.ContactLeft: component.OnContactLeft(contact); break;
-            }
-        }
-        catch (Exception failure)
-        {
-            Report(component, hook.ToString(), failure);
-        }
-    }
-
-    internal static void Report(Component component, string call, Exception failure) =>
-        Log.Error($"{component.owner.path}: {component.GetType().Name}, {call}: {failure}");
 }

@@ -176,7 +176,7 @@ public sealed partial class PhysicsWorld
     static void Tell(SceneObject receiver, Hook hook, in Contact contact)
     {
         for (int i = 0; i < receiver.components.Count; i++)
-            if (receiver.components[i].running) World.current.Call(receiver.components[i], hook, contact);
+            if (receiver.components[i].running) receiver.components[i].Call(hook, contact);
     }
 
     // ---- rules ----

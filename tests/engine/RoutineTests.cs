@@ -79,4 +79,24 @@ public class RoutineTests
         test.Step(7);
         Assert.Equal(2, done);
     }
+
+    [Fact]
+    public void ARoutineThatEndsItsObjectAtOnceGoesNoFurther()
+    {
+        using var test = new TestWorld();
+        var runner = new Runner();
+        var owner = test.Add("runner", runner);
+        bool wentOn = false;
+
+        IEnumerator Hide()
+        {
+            owner.active = false;
+            yield return null;
+            wentOn = true;
+        }
+
+        Assert.True(runner.StartRoutine(Hide()).done);
+        test.Step(2);
+        Assert.False(wentOn);
+    }
 }

@@ -8,7 +8,3 @@ public sealed class OrderAttribute(int number) : Attribute
 {
     public readonly int number = number;
 }
-
-/// <summary>Marks a reference that a component cannot work without.</summary>
-[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
-public sealed class NeededAttribute : Attribute;
