@@ -16,7 +16,7 @@ public static class Audio
     public static float peak => output?.mixer.peak ?? 0;
 
     [ThreadStatic] static string? current;
-    [ThreadStatic] static Dictionary<string, float>? volumes;
+    [ThreadStatic] static Dictionary<AudioBus, float>? volumes;
     [ThreadStatic] internal static SoundOutput? output;
 
     /// <summary>Gives the world a voice until the result is disposed. Without a sound device the game runs on in silence.</summary>
@@ -42,10 +42,9 @@ public static class Audio
     static SoundOutput Connect(SoundOutput made)
     {
         output = made;
-        foreach (var (bus, volume) in volumes ?? []) SetVolume(bus, volume);
-        if (playlist != "") output.StartPlaylist(playlist);
-        World.current.afterFrame += output.Follow;
-        return output;
+        foreach (var (bus, volume) in volumes ?? []) made.mixer[bus].volume = volume;
+        if (playlist != "") made.StartPlaylist(playlist);
+        return made;
     }
 
     /// <summary>One sound of a group, once, at a place. Goes on while the game is paused.</summary>
@@ -71,14 +70,12 @@ public static class Audio
 
     public static void StopPlaylist() => StartPlaylist("");
 
-    /// <summary>0 to 1 for "Master", "SoundFX", "Music" and "Voice".</summary>
-    public static void SetVolume(string bus, float volume)
+    /// <summary>From 0 to 1; counts for a device that is opened later, too.</summary>
+    public static void SetVolume(AudioBus bus, float volume)
     {
         (volumes ??= [])[bus] = volume;
-        if (output != null) output.mixer.Named(bus).volume = volume;
+        if (output != null) output.mixer[bus].volume = volume;
     }
-
-    public static float GetVolume(string bus) => volumes != null && volumes.TryGetValue(bus, out float volume) ? volume : 1;
 
     internal static void Reset()
     {

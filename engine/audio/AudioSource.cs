@@ -6,7 +6,7 @@ public sealed class AudioSource : Component
     public Clip? clip;
     public float volume = 1, pitch = 1;
     public bool loops;
-    public string bus = "SoundFX";
+    public AudioBus bus = AudioBus.Sounds;
 
     /// <summary>Heard the same everywhere.</summary>
     public bool isFlat;
@@ -71,7 +71,7 @@ public sealed class AudioSource : Component
         if (voice == null)
         {
             voice = output.mixer.FreeVoice();
-            if (voice != null) voiceLife = voice.Start(clip!, output.mixer.Named(bus), volumes, pitch, loops, startAt);
+            if (voice != null) voiceLife = voice.Start(clip!, output.mixer[bus], volumes, pitch, loops, startAt);
         }
         else if (voice.life == voiceLife)
         {

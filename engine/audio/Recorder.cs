@@ -48,7 +48,7 @@ public sealed class Recorder : IDisposable
     internal Recorder(Mixer mixer, SoundOutput output)
     {
         (this.mixer, this.output) = (mixer, output);
-        (music, sounds, speech) = (new(mixer.Named("Music")), new(mixer.Named("SoundFX")), new(mixer.Named("Voice")));
+        (music, sounds, speech) = (new(mixer[AudioBus.Music]), new(mixer[AudioBus.Sounds]), new(mixer[AudioBus.Speech]));
         lives = new int[mixer.voices.Length];
         World.current.afterFrame += Listen;
     }

@@ -19,6 +19,7 @@ sealed class SoundOutput : IDisposable
         public int next, step, lastFrame = -SeriesPause;
     }
 
+    readonly World world = World.current;
     readonly IDisposable? device;
     readonly Func<string, Score?> playlists;
     readonly Dictionary<string, Group> groups;
@@ -33,6 +34,7 @@ sealed class SoundOutput : IDisposable
         groups = sounds.ToDictionary(sound => sound.name, sound => new Group(sound));
         foreach (var group in groups.Values)
             foreach (var clip in group.sound.clips) clip.Prepare(canWait: true);
+        world.afterFrame += Follow;
     }
 
     public void Play(string name, Vector3 position, SceneObject? follow, float volume)
@@ -48,7 +50,7 @@ sealed class SoundOutput : IDisposable
         group.step = sound.climbs && pause < SeriesPause ? Math.Min(group.step + 1, Climb.Length - 1) : 0;
         volume *= sound.gain * Loudness.FromDecibels(Roll() * sound.spread);
         float pitch = Layer.Semitones(Climb[group.step] + Roll() * sound.spread);
-        int life = voice.Start(clip, mixer.Named("SoundFX"), Heard(position, volume), pitch);
+        int life = voice.Start(clip, mixer[AudioBus.Sounds], Heard(position, volume), pitch);
 
         ref var oldest = ref group.playing[group.next];
         group.next = (group.next + 1) % group.playing.Length;
@@ -92,6 +94,7 @@ sealed class SoundOutput : IDisposable
 
     public void Dispose()
     {
+        world.afterFrame -= Follow;
         Audio.output = null;
         device?.Dispose();
     }

@@ -51,15 +51,15 @@ public class AudioTests
         test.Step();
         Assert.Equal(0, Audio.peak);
 
-        var source = new AudioSource { clip = Tone(0.5f), loops = true, isFlat = true, bus = "Voice" };
+        var source = new AudioSource { clip = Tone(0.5f), loops = true, isFlat = true, bus = AudioBus.Speech };
         test.Add("radio", source);
         source.Play();
         const float full = 0.4f * 0.7071f;
         Hear(test, full);
-        Audio.SetVolume("Voice", 0.5f);
-        Audio.SetVolume("SoundFX", 0);
+        Audio.SetVolume(AudioBus.Speech, 0.5f);
+        Audio.SetVolume(AudioBus.Sounds, 0);
         Hear(test, full / 2);
-        Audio.SetVolume("Master", 0.5f);
+        Audio.SetVolume(AudioBus.Master, 0.5f);
         Hear(test, full / 4);
         source.Stop();
         Hear(test, 0);

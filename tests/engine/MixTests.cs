@@ -27,8 +27,8 @@ public class MixTests
     {
         using var test = new TestWorld();
         using var recorder = Audio.Record([], _ => null);
-        test.Add("engine", Source("SoundFX", 5)).Get<AudioSource>()!.Play();
-        var radio = test.Add("radio", Source("Voice", 0.5f)).Get<AudioSource>()!;
+        test.Add("engine", Source(AudioBus.Sounds, 5)).Get<AudioSource>()!.Play();
+        var radio = test.Add("radio", Source(AudioBus.Speech, 0.5f)).Get<AudioSource>()!;
         test.Step(30);
         float alone = recorder.moments[^1].sounds;
         radio.Play();
@@ -38,7 +38,7 @@ public class MixTests
         Assert.Equal(alone, recorder.moments[^1].sounds, 0.02f * alone);
     }
 
-    static AudioSource Source(string bus, float seconds) => new()
+    static AudioSource Source(AudioBus bus, float seconds) => new()
     {
         clip = new Clip("tone", [.. Enumerable.Range(0, (int)(seconds * Clip.Rate)).Select(i => 0.3f * MathF.Sin(i * MathF.Tau / 100))]),
         bus = bus,

@@ -25,11 +25,11 @@ sealed class Mixer
 
     public float peak => limiter.peak;
 
-    public Bus Named(string name) => name switch
+    public Bus this[AudioBus bus] => bus switch
     {
-        "Master" => master,
-        "Music" => music,
-        "Voice" => speech,
+        AudioBus.Master => master,
+        AudioBus.Music => music,
+        AudioBus.Speech => speech,
         _ => sounds,
     };
 

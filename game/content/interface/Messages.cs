@@ -17,7 +17,7 @@ public static class Messages
 
     static void AddRadio(SceneObject canvas, UIManager ui)
     {
-        var voice = new AudioSource { bus = "Voice", isFlat = true };
+        var voice = new AudioSource { bus = AudioBus.Speech, isFlat = true };
         var radio = new TppMessage { audioSource = voice, speak = Voice.Speak };
         canvas.Add(voice).Add(radio);
 

@@ -9,7 +9,7 @@ public sealed partial class GameManager
     protected override void OnLateFrame()
     {
         if (!DEV_FootageRecordMode) return;
-        Audio.SetVolume("Music", 0);
+        Audio.SetVolume(AudioBus.Music, 0);
         if (uiManager is not { } ui) return;
         if (ui.cinemascopeManager.isActive) ui.cinemascopeManager.DeactivateCinemascope();
         ui.cinemascopeManager.DeactivateHotfixCinemascope();

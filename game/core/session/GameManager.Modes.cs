@@ -39,16 +39,16 @@ public sealed partial class GameManager
 
     IEnumerator ChangePlaylist(string playlist)
     {
-        Audio.SetVolume("Music", volMusic);
+        Audio.SetVolume(AudioBus.Music, volMusic);
         yield return Wait.Frames(4);
         Audio.StartPlaylist(playlist);
     }
 
     public void ApplyVolumeValues()
     {
-        Audio.SetVolume("Master", volMaster);
-        Audio.SetVolume("SoundFX", volSound);
-        Audio.SetVolume("Music", volMusic);
-        Audio.SetVolume("Voice", volSpeech);
+        Audio.SetVolume(AudioBus.Master, volMaster);
+        Audio.SetVolume(AudioBus.Sounds, volSound);
+        Audio.SetVolume(AudioBus.Music, volMusic);
+        Audio.SetVolume(AudioBus.Speech, volSpeech);
     }
 }
