@@ -14,6 +14,9 @@ public readonly record struct Color(float r, float g, float b, float a = 1)
     /// <summary>As amounts of light, which can be added up. The shaders take the same square, and its root at the end.</summary>
     public Color linear => new(r * r, g * g, b * b, a);
 
+    /// <summary>For the code that draws pictures.</summary>
+    public SkiaSharp.SKColor ink => (SkiaSharp.SKColor)new SkiaSharp.SKColorF(r, g, b, a);
+
     public override string ToString() => FormattableString.Invariant($"({r}, {g}, {b}, {a})");
 
     public static Color Lerp(Color from, Color to, float t) => from + (to - from) * Math.Clamp(t, 0, 1);

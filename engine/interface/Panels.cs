@@ -18,10 +18,10 @@ public static class Panels
     static void Draw(SKCanvas canvas, float side, Color fill, Color border, float cut, Corners corners, float line)
     {
         using var shape = Outline(line / 2, side - line / 2, cut, corners);
-        using var paint = new SKPaint { IsAntialias = true, Color = Ink(fill) };
+        using var paint = new SKPaint { IsAntialias = true, Color = fill.ink };
         canvas.DrawPath(shape, paint);
         if (line <= 0 || border.a <= 0) return;
-        paint.Color = Ink(border);
+        paint.Color = border.ink;
         paint.IsStroke = true;
         paint.StrokeWidth = line;
         paint.StrokeJoin = SKStrokeJoin.Miter;
@@ -43,9 +43,4 @@ public static class Panels
         path.Close();
         return path.Detach();
     }
-
-    /// <summary>For drawing code.</summary>
-    public static SKColor Ink(Color color) => new(Byte(color.r), Byte(color.g), Byte(color.b), Byte(color.a));
-
-    static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
 }

@@ -7,44 +7,21 @@ namespace Shardwake.Engine;
 readonly record struct BandPoint(Vector3 place, float halfWidth, Color color);
 
 /// <summary>Gathers sprites, particles, beams and trails, and draws them together.</summary>
-sealed unsafe class QuadPass : IDisposable
+sealed class QuadPass(GL gl, PictureStore pictures) : IDisposable
 {
-    const int MostQuads = 8192;
-
     /// <summary>Corners go from -1 to 1. Added is 1 for light, 0 for what covers.</summary>
     [StructLayout(LayoutKind.Sequential)]
     record struct Corner(Vector3 place, Vector2 corner, Color color, float added);
 
-    readonly GL gl;
-    readonly PictureStore pictures;
-    readonly Shader shader;
-    readonly StreamBuffer stream;
-    readonly uint array, indices;
-    readonly Corner[] corners = new Corner[MostQuads * 4];
+    readonly Shader shader = new(gl, "quad");
+    readonly QuadList<Corner> quads = new(gl, 3, 2, 4, 1);
     BandPoint[] band = new BandPoint[64];
-    int count;
     Surface surface = Surface.Light;
     float added;
     Vector2 shift;
 
     public Vector3 eye, right, up;
     public int drawCalls { get; private set; }
-
-    public QuadPass(GL gl, PictureStore pictures)
-    {
-        this.gl = gl;
-        this.pictures = pictures;
-        shader = new Shader(gl, "quad");
-        stream = new StreamBuffer(gl, 1 << 20);
-        array = gl.GenVertexArray();
-        gl.BindVertexArray(array);
-        indices = gl.GenBuffer();
-        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, indices);
-        var order = new ushort[MostQuads * 6];
-        for (int i = 0; i < order.Length; i++) order[i] = (ushort)(i / 6 * 4 + (i % 6) switch { 0 or 3 => 0, 1 => 1, 2 or 4 => 2, _ => 3 });
-        gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, order, BufferUsageARB.StaticDraw);
-        for (uint place = 0; place < 4; place++) gl.EnableVertexAttribArray(place);
-    }
 
     public void Begin(in FrameBlock frame)
     {
@@ -64,14 +41,8 @@ sealed unsafe class QuadPass : IDisposable
         renderer.Draw(this);
     }
 
-    public void Board(Vector3 middle, Vector3 halfRight, Vector3 halfUp, Color color)
-    {
-        var four = Next();
-        four[0] = new(middle - halfRight - halfUp, shift + new Vector2(-1, -1), color, added);
-        four[1] = new(middle - halfRight + halfUp, shift + new Vector2(-1, 1), color, added);
-        four[2] = new(middle + halfRight + halfUp, shift + new Vector2(1, 1), color, added);
-        four[3] = new(middle + halfRight - halfUp, shift + new Vector2(1, -1), color, added);
-    }
+    public void Board(Vector3 middle, Vector3 halfRight, Vector3 halfUp, Color color) =>
+        Part(middle, halfRight, halfUp, color, new(shift - Vector2.One, shift + Vector2.One));
 
     /// <summary>A board with only a part of the picture, given in coordinates from -1 to 1.</summary>
     public void Part(Vector3 middle, Vector3 halfRight, Vector3 halfUp, Color color, Rect part)
@@ -119,29 +90,19 @@ sealed unsafe class QuadPass : IDisposable
     /// <summary>Draws what has been added.</summary>
     public void Flush()
     {
-        if (count == 0) return;
+        if (quads.isEmpty) return;
         shader.Use();
         shader.Set("look", new Vector2(surface.isFogged ? 1 : 0, surface.picture == null ? 0 : 1));
         if (surface.picture != null) pictures.Bind(surface.picture);
         gl.Disable(EnableCap.CullFace);
-        gl.BindVertexArray(array);
-        int at = stream.Write<Corner>(corners.AsSpan(0, count * 4));
-        uint size = (uint)sizeof(Corner);
-        gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, size, (void*)at);
-        gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, size, (void*)(at + 12));
-        gl.VertexAttribPointer(2, 4, VertexAttribPointerType.Float, false, size, (void*)(at + 20));
-        gl.VertexAttribPointer(3, 1, VertexAttribPointerType.Float, false, size, (void*)(at + 36));
-        gl.DrawElements(PrimitiveType.Triangles, (uint)count * 6, DrawElementsType.UnsignedShort, null);
-        count = 0;
+        quads.Draw();
         drawCalls++;
     }
 
     public void Dispose()
     {
         shader.Dispose();
-        stream.Dispose();
-        gl.DeleteVertexArray(array);
-        gl.DeleteBuffer(indices);
+        quads.Dispose();
     }
 
     void Piece(BandPoint from, Vector3 fromSide, float fromEnd, BandPoint to, Vector3 toSide, float toEnd)
@@ -162,7 +123,7 @@ sealed unsafe class QuadPass : IDisposable
 
     Span<Corner> Next()
     {
-        if (count == MostQuads) Flush();
-        return corners.AsSpan(count++ * 4, 4);
+        if (quads.isFull) Flush();
+        return quads.Add();
     }
 }

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace Shardwake.Engine;
 
-/// <summary>A program for the graphics card, from the file of that name beside this one.</summary>
+/// <summary>A program for the graphics card, from the .glsl file of that name.</summary>
 sealed class Shader : IDisposable
 {
     readonly GL gl;

@@ -3,7 +3,7 @@ out vec3 way;
 
 void main()
 {
-    vec2 at = vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0);
+    vec2 at = screenCorner();
     way = viewForward.xyz + at.x * viewRight.xyz + at.y * viewUp.xyz;
     gl_Position = vec4(at, 1.0, 1.0);
 }

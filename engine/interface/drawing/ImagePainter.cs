@@ -9,7 +9,7 @@ sealed class ImagePainter(Atlas atlas, QuadBatch batch)
     static readonly float[] PieCorners = [0.125f, 0.375f, 0.625f, 0.875f, 1];
 
     /// <summary>A rectangle on the screen and its picture; both are asked by shares of width and height, y up.</summary>
-    readonly record struct Piece(Vector2 origin, Vector2 right, Vector2 up, Atlas.Cell cell, uint tint)
+    readonly record struct Piece(Vector2 origin, Vector2 right, Vector2 up, Atlas.Cell cell, Color tint)
     {
         public Vector2 Point(Vector2 share) => origin + right * share.X + up * share.Y;
 
@@ -30,7 +30,7 @@ sealed class ImagePainter(Atlas atlas, QuadBatch batch)
 
         float scale = new Vector2(matrix.M11, matrix.M12).Length(), sharpness = Sharpness.Of(scale, batch.area);
         var cell = Cell(image.picture, place.size, sharpness);
-        var piece = new Piece(origin, right, up, cell, QuadBatch.Pack(color.WithAlpha(color.a * alpha)));
+        var piece = new Piece(origin, right, up, cell, color.WithAlpha(color.a * alpha));
         if (image.fillsRound && shown < 1) AddPie(piece, shown);
         else if (image.picture is { edge: > 0 } picture) AddStretched(piece, picture, scale / sharpness, shown);
         else Add(piece, Vector2.Zero, new(shown, 1), Vector2.Zero, new(shown, 1));

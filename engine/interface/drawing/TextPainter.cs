@@ -10,7 +10,7 @@ sealed class TextPainter(Atlas atlas, QuadBatch batch)
     {
         if (text.text.Length == 0 || text.color.a * alpha <= 0) return;
         var layout = text.Lay(place.size.X);
-        uint tint = QuadBatch.Pack(text.color.WithAlpha(text.color.a * alpha));
+        var tint = text.color.WithAlpha(text.color.a * alpha);
         var matrix = place.matrix;
         bool isStraight = matrix is { M12: 0, M21: 0 } && matrix.M11 > 0;
         float scale = new Vector2(matrix.M11, matrix.M12).Length(), size = layout.letterSize * Sharpness.Of(scale, batch.area);
@@ -33,7 +33,7 @@ sealed class TextPainter(Atlas atlas, QuadBatch batch)
         }
     }
 
-    void DrawSharp(in TextLayout.Placed letter, Vector2 pen, float size, uint tint)
+    void DrawSharp(in TextLayout.Placed letter, Vector2 pen, float size, Color tint)
     {
         float steps = size > LargeSize ? 1 : 4, x = MathF.Round(pen.X * steps) / steps;
         int whole = (int)MathF.Floor(x);
@@ -41,10 +41,10 @@ sealed class TextPainter(Atlas atlas, QuadBatch batch)
         Add(cell, new Vector2(whole, MathF.Round(pen.Y)), Vector2.UnitX, Vector2.UnitY, tint);
     }
 
-    void DrawFree(in TextLayout.Placed letter, Vector2 pen, float size, in Matrix3x2 way, uint tint) =>
+    void DrawFree(in TextLayout.Placed letter, Vector2 pen, float size, in Matrix3x2 way, Color tint) =>
         Add(atlas.Glyph(letter.face, letter.glyph, size, 0), pen, new(way.M11, way.M12), new(way.M21, way.M22), tint);
 
-    void Add(in Atlas.Cell cell, Vector2 pen, Vector2 right, Vector2 up, uint tint)
+    void Add(in Atlas.Cell cell, Vector2 pen, Vector2 right, Vector2 up, Color tint)
     {
         var a = pen + right * cell.corner.X + up * cell.corner.Y;
         var b = a + right * cell.size.X;

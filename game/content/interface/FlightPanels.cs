@@ -115,7 +115,7 @@ public static class FlightPanels
     {
         using var paint = new SkiaSharp.SKPaint();
         using var shader = SkiaSharp.SKShader.CreateLinearGradient(
-            new(0, 0), new(256, 0), [Panels.Ink(Color.Hex(from)), Panels.Ink(Color.Hex(to))], SkiaSharp.SKShaderTileMode.Clamp);
+            new(0, 0), new(256, 0), [Color.Hex(from).ink, Color.Hex(to).ink], SkiaSharp.SKShaderTileMode.Clamp);
         paint.Shader = shader;
         canvas.DrawRect(0, 0, 256, 8, paint);
     });

@@ -23,7 +23,7 @@ public static class Sketch
         using var paint = new SKPaint
         {
             IsAntialias = true,
-            Color = Panels.Ink(Color.Hex(stroke.color, stroke.alpha)),
+            Color = Color.Hex(stroke.color, stroke.alpha).ink,
             IsStroke = stroke.line > 0,
             StrokeWidth = stroke.line,
             StrokeJoin = SKStrokeJoin.Round,

@@ -19,7 +19,7 @@ public static class ZiriPortrait
     {
         using var paint = new SKPaint();
         using var glow = SKShader.CreateRadialGradient(new(Size * 0.62f, Size * 0.35f), Size * 0.8f,
-            [Panels.Ink(Color.Hex(0x1f6c86)), Panels.Ink(Color.Hex(0x0a1a30))], SKShaderTileMode.Clamp);
+            [Color.Hex(0x1f6c86).ink, Color.Hex(0x0a1a30).ink], SKShaderTileMode.Clamp);
         paint.Shader = glow;
         canvas.DrawRect(0, 0, Size, Size, paint);
         canvas.Scale(Size / 100f);
