@@ -9,6 +9,8 @@ public sealed class Clip(string name, float length, Func<float[]> render)
     public const int Rate = 48000;
 
     readonly Lazy<float[]> made = new(render);
+
+    /// <summary>0 not yet, 1 when there is time, 2 at once.</summary>
     int asked;
 
     public Clip(string name, float[] samples) : this(name, samples.Length / (float)Rate, () => samples) { }
@@ -27,6 +29,7 @@ public sealed class Clip(string name, float length, Func<float[]> render)
     /// <summary>Has the samples made in the background.</summary>
     public void Prepare(bool canWait = false)
     {
-        if (Interlocked.Exchange(ref asked, 1) == 0) Workshop.Do(() => _ = made.Value, canWait);
+        int urgency = canWait ? 1 : 2;
+        if (!made.IsValueCreated && Interlocked.Exchange(ref asked, urgency) < urgency) Workshop.Do(() => _ = made.Value, canWait);
     }
 }
