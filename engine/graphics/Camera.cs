@@ -1,10 +1,8 @@
 namespace Shardwake.Engine;
 
-/// <summary>The eye of a scene. The first one that is active is <see cref="main"/>.</summary>
+/// <summary>The eye of a scene. Of several that are switched on, the oldest one is <see cref="main"/>.</summary>
 public sealed class Camera : Component
 {
-    [ThreadStatic] static Camera? active;
-
     /// <summary>Degrees from top to bottom.</summary>
     public float fieldOfView = 47.236f;
     public float near = 0.3f, far = 1500;
@@ -15,22 +13,23 @@ public sealed class Camera : Component
     /// <summary>Added when drawing only: shakes never move the camera itself.</summary>
     public Vector3 shake;
 
-    public static Camera? main => active is { running: true } ? active : null;
+    public static Camera? main => World.current.visuals.cameras.FirstOrDefault();
 
-    protected internal override void OnEnabled()
-    {
-        if (main == null) active = this;
-    }
+    protected internal override void OnEnabled() => World.current.visuals.cameras.Add(this);
+    protected internal override void OnDisabled() => World.current.visuals.cameras.Remove(this);
+
+    /// <summary>Of the picture, at a distance of 1.</summary>
+    internal float halfHeight => MathF.Tan(float.DegreesToRadians(fieldOfView) / 2);
 
     public Matrix4x4 view => Matrix4x4.CreateLookAtLeftHanded(owner.position + shake, owner.position + shake + owner.forward, owner.up);
-    public Matrix4x4 projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(fieldOfView * MathF.PI / 180, aspect, near, far);
+    public Matrix4x4 projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(float.DegreesToRadians(fieldOfView), aspect, near, far);
 
     /// <summary>The point so deep in the picture under a place on the screen: (0, 0) top left, (1, 1) bottom right.</summary>
     public Vector3 ScreenToWorld(Vector2 place, float depth)
     {
-        float halfHeight = MathF.Tan(fieldOfView * MathF.PI / 360) * depth;
+        float half = halfHeight * depth;
         return owner.position + owner.forward * depth
-            + owner.right * ((place.X * 2 - 1) * halfHeight * aspect) + owner.up * ((1 - place.Y * 2) * halfHeight);
+            + owner.right * ((place.X * 2 - 1) * half * aspect) + owner.up * ((1 - place.Y * 2) * half);
     }
 
     public Vector2 WorldToScreen(Vector3 point)

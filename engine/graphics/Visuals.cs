@@ -8,6 +8,7 @@ public sealed class Visuals
     readonly List<Renderer> rendererList = [];
     internal readonly List<PointLight> lamps = [];
     internal readonly List<Sun> suns = [];
+    internal readonly List<Camera> cameras = [];
 
     internal ReadOnlySpan<Renderer> renderers => CollectionsMarshal.AsSpan(rendererList);
 

@@ -38,6 +38,13 @@ public sealed class World : IDisposable
 
     public IReadOnlyList<SceneObject> roots => rootList;
 
+    /// <summary>All that is switched on. Whoever looks for something in here should do so once, not in every frame.</summary>
+    public IEnumerable<SceneObject> activeObjects => rootList.SelectMany(root => root.Tree()).Where(item => item.activeInWorld);
+
+    public T? Find<T>() where T : class => activeObjects.Select(item => item.Get<T>()).FirstOrDefault(found => found != null);
+
+    public SceneObject? FindTagged(string tag) => activeObjects.FirstOrDefault(item => item.tag == tag);
+
     /// <summary>Reads the devices; attached from outside.</summary>
     public Action? readInput;
 
