@@ -24,9 +24,8 @@ public sealed class BeamRenderer : Renderer
     internal override void Draw(QuadPass quads)
     {
         if (points.Length < 2) return;
-        var tint = color + emission.WithAlpha(0);
         var band = quads.Band(points.Length);
-        for (int i = 0; i < points.Length; i++) band[i] = new(points[i], width / 2, tint);
+        for (int i = 0; i < points.Length; i++) band[i] = new(points[i], width / 2, light);
         quads.Ribbon(band);
     }
 }

@@ -52,12 +52,7 @@ public sealed partial class MeshBuilder
 
     static float Bump(Vector3 at) => (Noise.At(at.X, at.Y) + Noise.At(at.Y + 9.2f, at.Z) + Noise.At(at.Z + 4.7f, at.X)) / 3;
 
-    static Vector3 Direction(Random dice)
-    {
-        float z = dice.NextSingle() * 2 - 1, r = MathF.Sqrt(1 - z * z);
-        var (sin, cos) = MathF.SinCos(dice.NextSingle() * MathF.Tau);
-        return new Vector3(r * cos, r * sin, z);
-    }
+    static Vector3 Direction(Random dice) => Turn.Way(dice.NextSingle() * 2 - 1, dice.NextSingle() * MathF.Tau);
 
     MeshBuilder Globe(Vector3 at, int detail, Func<Vector3, float> height)
     {

@@ -145,11 +145,7 @@ public sealed class Particles(ParticleStyle style) : Renderer
         if (count + amount > flying.Length) Array.Resize(ref flying, Math.Max(count + amount, flying.Length * 2));
     }
 
-    Vector3 Direction()
-    {
-        float z = 1 - Dice() * (1 - MathF.Cos(style.spread * MathF.PI / 180)), angle = Dice() * MathF.Tau, r = MathF.Sqrt(MathF.Max(1 - z * z, 0));
-        return new Vector3(r * MathF.Cos(angle), r * MathF.Sin(angle), z);
-    }
+    Vector3 Direction() => Turn.Way(1 - Dice() * (1 - MathF.Cos(float.DegreesToRadians(style.spread))), Dice() * MathF.Tau);
 
     float Range((float min, float max) range) => range.min + (range.max - range.min) * Dice();
 

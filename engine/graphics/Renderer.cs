@@ -13,6 +13,9 @@ public abstract class Renderer : Component
 
     public Vector2 pictureOffset;
 
+    /// <summary>Both in one, for those that are made of quads.</summary>
+    private protected Color light => color + emission.WithAlpha(0);
+
     internal int slot;
 
     /// <summary>In the world, also while it is switched off.</summary>

@@ -64,7 +64,7 @@ public sealed record SkyPainter
     /// <summary>Further out its glow is deeper in colour.</summary>
     Color SunAt(Vector3 way)
     {
-        float away = MathF.Acos(Math.Clamp(Vector3.Dot(way, Vector3.Normalize(sunWay)), -1, 1)) * (180 / MathF.PI);
+        float away = float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(way, Vector3.Normalize(sunWay)), -1, 1)));
         float disc = sunSize <= 0 ? 0 : 3 * MathF.Exp(-MathF.Pow(away * 2 / sunSize, 3));
         float wide = MathF.Exp(-away / (4 + sunGlow * 40)) * 0.5f, near = MathF.Exp(-away / (1 + sunGlow * 6)) * 0.8f;
         return (sunColor * (disc + near) + sunColor.linear * wide) * sunColor.a;

@@ -14,6 +14,6 @@ public sealed class SpriteRenderer : Renderer
     {
         var half = Vector3.Abs(owner.worldScale) * new Vector3(size, 0) / 2;
         var (right, up) = facesCamera ? (quads.right, quads.up) : (owner.right, owner.up);
-        quads.Board(owner.position, right * half.X, up * half.Y, color + emission.WithAlpha(0));
+        quads.Board(owner.position, right * half.X, up * half.Y, light);
     }
 }

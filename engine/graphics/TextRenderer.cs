@@ -19,7 +19,7 @@ public sealed class TextRenderer : Renderer
         foreach (char letter in text)
         {
             var half = right * (LetterSheet.Width(letter) / 2);
-            quads.Part(pen + half, right * LetterSheet.HalfCell, up * LetterSheet.HalfCell, color + emission.WithAlpha(0), LetterSheet.Cell(letter));
+            quads.Part(pen + half, right * LetterSheet.HalfCell, up * LetterSheet.HalfCell, light, LetterSheet.Cell(letter));
             pen += half * 2;
         }
     }

@@ -43,13 +43,12 @@ public sealed class TrailRenderer : Renderer
     internal override void Draw(QuadPass quads)
     {
         if (steps.Count < 2) return;
-        var tint = color + emission.WithAlpha(0);
         var band = quads.Band(steps.Count);
         int i = 0;
         foreach (var (place, time) in steps)
         {
             float age = (float)(Time.now - time), left = 1 - age / seconds;
-            band[i++] = new(place + drift * age, width / 2 * left, tint.WithAlpha(tint.a * left));
+            band[i++] = new(place + drift * age, width / 2 * left, light.WithAlpha(color.a * left));
         }
         quads.Ribbon(band);
     }

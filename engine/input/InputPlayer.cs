@@ -4,13 +4,17 @@ namespace Shardwake.Engine;
 public sealed class InputPlayer
 {
     const int ActionCount = 64;
+
+    /// <summary>An action that is pushed further than this counts as held.</summary>
+    const float HeldFrom = 0.5f;
+
     readonly float[] next = new float[ActionCount], now = new float[ActionCount], before = new float[ActionCount];
 
     /// <summary>-1 to 1.</summary>
     public float Axis(int action) => now[action];
-    public bool Held(int action) => MathF.Abs(now[action]) > 0.5f;
-    public bool Pressed(int action) => Held(action) && MathF.Abs(before[action]) <= 0.5f;
-    public bool Released(int action) => !Held(action) && MathF.Abs(before[action]) > 0.5f;
+    public bool Held(int action) => MathF.Abs(now[action]) > HeldFrom;
+    public bool Pressed(int action) => Held(action) && !WasHeld(action);
+    public bool Released(int action) => !Held(action) && WasHeld(action);
 
     public bool anyPressed
     {
@@ -30,6 +34,8 @@ public sealed class InputPlayer
 
     /// <summary>Counts from the next frame on, until it is set again.</summary>
     public void Set(int action, float value) => next[action] = value;
+
+    bool WasHeld(int action) => MathF.Abs(before[action]) > HeldFrom;
 
     internal void Advance()
     {

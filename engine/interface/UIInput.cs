@@ -9,7 +9,7 @@ public sealed class UIInput : Component
     /// <summary>So far must a stick go to count as a step.</summary>
     const float StickStep = 0.8f, StickRest = 0.5f;
 
-    public int horizontal = 0, vertical = 1, up = 10, right = 11, down = 12, left = 13, submit = 14;
+    public required int horizontal, vertical, up, right, down, left, submit;
 
     Vector2 lastPointer;
     bool wasHeld, stickIsOut;

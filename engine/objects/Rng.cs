@@ -18,9 +18,5 @@ public static class Rng
 
     public static T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
 
-    public static Vector3 Direction()
-    {
-        float z = Range(-1f, 1f), angle = Range(0f, MathF.Tau), r = MathF.Sqrt(1 - z * z);
-        return new Vector3(r * MathF.Cos(angle), r * MathF.Sin(angle), z);
-    }
+    public static Vector3 Direction() => Turn.Way(Range(-1f, 1f), Range(0f, MathF.Tau));
 }

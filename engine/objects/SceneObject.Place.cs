@@ -109,7 +109,7 @@ public sealed partial class SceneObject
 
     /// <summary>Degrees about an axis of the world.</summary>
     public void RotateInWorld(Vector3 axis, float degrees) =>
-        rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), degrees * (MathF.PI / 180)) * rotation;
+        rotation = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), float.DegreesToRadians(degrees)) * rotation;
 
     void MarkMoved()
     {

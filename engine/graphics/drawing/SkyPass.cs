@@ -99,9 +99,8 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
         var stars = new Vector4[count];
         foreach (ref var star in stars.AsSpan())
         {
-            float z = dice.NextSingle() * 2 - 1, angle = dice.NextSingle() * MathF.Tau, r = MathF.Sqrt(1 - z * z);
-            float bright = dice.NextSingle();
-            star = new(r * MathF.Cos(angle), z, r * MathF.Sin(angle), 0.12f + 0.88f * bright * bright * bright * bright);
+            var way = Turn.Way(dice.NextSingle() * 2 - 1, dice.NextSingle() * MathF.Tau);
+            star = new(way, 0.12f + 0.88f * MathF.Pow(dice.NextSingle(), 4));
         }
         gl.BindVertexArray(starArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, starBuffer);

@@ -8,7 +8,17 @@ public static class InterfaceObjects
         var root = new SceneObject("Interface") { persistent = true };
         var hub = new UIManager { touchPointHandler = new TouchPointHandler() };
         var group = new UIGroup { uiManager = hub };
-        root.Add(group).Add(hub).Add(hub.touchPointHandler).Add(new UIInput());
+        root.Add(group).Add(hub).Add(hub.touchPointHandler);
+        root.Add(new UIInput
+        {
+            horizontal = Actions.Horizontal,
+            vertical = Actions.Vertical,
+            up = Actions.Up,
+            right = Actions.Right,
+            down = Actions.Down,
+            left = Actions.Left,
+            submit = Actions.Confirm,
+        });
         FlightPanels.Add(root, hub);
         Messages.Add(root, hub);
         group.throbberCanvas = Screens.Add(root, hub);

@@ -2,7 +2,7 @@ namespace Shardwake.Tests;
 
 public sealed class FocusTests : IDisposable
 {
-    const int Up = 10, Right = 11, Down = 12, Submit = 14;
+    const int Up = 2, Right = 3, Down = 4, Left = 5, Submit = 6;
 
     readonly TestWorld test = new();
     readonly SceneObject canvas;
@@ -16,7 +16,8 @@ public sealed class FocusTests : IDisposable
     /// </summary>
     public FocusTests()
     {
-        canvas = test.Add("canvas", new Canvas(), new UIInput());
+        var input = new UIInput { horizontal = 0, vertical = 1, up = Up, right = Right, down = Down, left = Left, submit = Submit };
+        canvas = test.Add("canvas", new Canvas(), input);
         Add(canvas, "a", 400, 900);
         Add(canvas, "b", 800, 900);
         Add(canvas, "c", 400, 800);
