@@ -36,11 +36,12 @@ sealed unsafe class CardMesh : IDisposable
     }
 
     /// <summary>The batch for objects of this surface.</summary>
-    public MeshBatch Batch(Surface surface, bool isMirrored)
+    public MeshBatch Batch(Surface surface, bool isMirrored, bool hasDetails)
     {
+        hasDetails |= count == coarseCount;
         foreach (var batch in batches)
-            if (ReferenceEquals(batch.surface, surface) && batch.isMirrored == isMirrored) return batch;
-        batches.Add(new MeshBatch(this, surface, isMirrored));
+            if (ReferenceEquals(batch.surface, surface) && batch.isMirrored == isMirrored && batch.hasDetails == hasDetails) return batch;
+        batches.Add(new MeshBatch(this, surface, isMirrored, hasDetails));
         return batches[^1];
     }
 

@@ -11,7 +11,6 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
     readonly List<MeshBatch> waiting = [];
 
     public int drawCalls { get; private set; }
-    public bool hasDetails { get; set; } = true;
 
     public void Begin()
     {
@@ -19,9 +18,9 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
         meshes.Sweep();
     }
 
-    public void Add(MeshRenderer renderer, in Matrix4x4 place, ulong lamps)
+    public void Add(MeshRenderer renderer, in Matrix4x4 place, ulong lamps, bool hasDetails)
     {
-        var batch = meshes.Get(renderer.mesh).Batch(renderer.surface, place.GetDeterminant() < 0);
+        var batch = meshes.Get(renderer.mesh).Batch(renderer.surface, place.GetDeterminant() < 0, hasDetails);
         if (batch.isEmpty) waiting.Add(batch);
         batch.Add(renderer, place, lamps);
     }
@@ -62,7 +61,7 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
         if (batch.surface.isTwoSided) gl.Disable(EnableCap.CullFace);
         else gl.Enable(EnableCap.CullFace);
         gl.FrontFace(batch.isMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        batch.mesh.Draw(stream.Write(batch.span), batch.span.Length, hasDetails);
+        batch.mesh.Draw(stream.Write(batch.span), batch.span.Length, batch.hasDetails);
         batch.Clear();
         drawCalls++;
     }

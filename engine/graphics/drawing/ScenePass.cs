@@ -6,6 +6,9 @@ namespace Shardwake.Engine;
 /// <summary>Draws what is in a world: solid things, the sky behind them, then what one can see through.</summary>
 sealed class ScenePass : IDisposable
 {
+    /// <summary>Size by distance: nobody misses the small boxes on a hull that looks smaller.</summary>
+    const float LeastForDetails = 0.25f;
+
     readonly GL gl;
     readonly PictureStore pictures;
     readonly MeshPass meshes;
@@ -16,6 +19,7 @@ sealed class ScenePass : IDisposable
     readonly List<(float depth, Renderer renderer)> veils = [], tops = [];
     readonly List<Renderer> lights = [];
     readonly uint frameBuffer;
+    bool hasDetails;
 
     public ScenePass(GL gl)
     {
@@ -55,7 +59,7 @@ sealed class ScenePass : IDisposable
         gl.Disable(EnableCap.Blend);
         pictures.Sweep();
         meshes.Begin();
-        meshes.hasDetails = hasDetails;
+        this.hasDetails = hasDetails;
         quads.Begin(frame);
         sky.Begin(world.atmosphere);
         if (hasShadows)
@@ -148,6 +152,10 @@ sealed class ScenePass : IDisposable
     static int Group(Renderer light) =>
         RuntimeHelpers.GetHashCode(light.surface.picture) * 2 + (light.surface.isFogged ? 1 : 0);
 
-    void Add(MeshRenderer mesh) =>
-        meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(mesh.bounds) : ulong.MaxValue);
+    void Add(MeshRenderer mesh)
+    {
+        var bounds = mesh.bounds;
+        bool isLarge = bounds.size.Length() > Vector3.Distance(bounds.center, quads.eye) * LeastForDetails;
+        meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(bounds) : ulong.MaxValue, hasDetails && isLarge);
+    }
 }
