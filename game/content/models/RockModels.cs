@@ -29,7 +29,7 @@ public static class RockModels
                 far = MathF.Sqrt(dice.NextSingle()) * (1 - along * along * 0.6f);
             float size = 0.25f + 1.1f * MathF.Pow(dice.NextSingle(), 3);
             belt.Rock(new(MathF.Cos(off) * far * 8.2f, MathF.Sin(off) * far * 2.8f, along * 13), size, seed: i,
-                detail: size > 0.6f ? 2 : 1);
+                detail: size > 0.9f ? 2 : size > 0.35f ? 1 : 0);
         }
         return belt.Build();
     }
