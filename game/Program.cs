@@ -16,7 +16,8 @@ try
     GameManager.instance.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
     GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
 
-    Rehearsal.Begin(GameManager.instance.currentStage);
+    Rehearsal.Begin(world.scenes.currentName);
+    world.scenes.loaded += scene => Rehearsal.Begin(scene);
     var pace = new Pace();
     while (window.isOpen && !world.isLeaving)
     {

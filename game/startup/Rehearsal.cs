@@ -8,21 +8,24 @@ public static class Rehearsal
 {
     const int MostSeconds = 300;
 
+    static readonly Dictionary<string, Thread> begun = [];
+
     static bool isOver => !CameraManager.exists || CameraManager.instance.entCenterHandler is not { ctStageGoalReached: false };
 
-    /// <summary>In the background. The thread ends with the stage.</summary>
-    public static Thread Begin(int stage)
+    /// <summary>In the background, once for each scene. The thread ends with the stage.</summary>
+    public static Thread Begin(string scene)
     {
-        var thread = new Thread(() => Play(stage)) { IsBackground = true, Priority = ThreadPriority.BelowNormal };
+        if (begun.TryGetValue(scene, out var thread)) return thread;
+        begun[scene] = thread = new Thread(() => Play(scene)) { IsBackground = true, Priority = ThreadPriority.BelowNormal };
         thread.Start();
         return thread;
     }
 
-    static void Play(int stage)
+    static void Play(string scene)
     {
         Log.listener = static (_, _) => { };
         using var world = new World();
-        if (!Game.Start(world, stage, prepare: static game => game.cutscenesEnabled = false)) return;
+        if (StageTable.Find(scene) is not { } stage || !Game.Start(world, stage.id, prepare: static game => game.cutscenesEnabled = false)) return;
         GameManager.instance.playerLives = 99;
         Input.player.Set(Actions.Fire, 1);
         for (int frame = 0; frame < MostSeconds * 60 && !isOver; frame++)

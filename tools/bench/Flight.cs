@@ -38,7 +38,7 @@ sealed class Flight : IDisposable
         unpainted.Draw(world, area);
         (submit, shown, pictures) = (0, 0, 0);
         // A player needs longer for the first seconds than this flight.
-        Rehearsal.Begin(stage.id).Join();
+        Rehearsal.Begin(stage.scene).Join();
     }
 
     bool isOver => !CameraManager.exists || CameraManager.instance.entCenterHandler is not { ctStageGoalReached: false };
