@@ -7,5 +7,9 @@ public sealed class SceneLoad(string name)
     public float progress { get; internal set; }
     public bool allowActivation = true;
     public bool done { get; internal set; }
-    public bool failed { get; internal set; }
+
+    /// <summary>It couldn't be built, or another load has taken its place.</summary>
+    public bool failed { get; private set; }
+
+    internal void Fail() => failed = done = true;
 }

@@ -3,12 +3,12 @@ namespace Shardwake.Engine;
 /// <summary>Changes scenes between two frames. Objects marked persistent come along, all others end.</summary>
 public sealed class SceneLoader(World world)
 {
-    SceneLoad? pending;
+    SceneLoad? pending, current;
 
     /// <summary>All scenes by name.</summary>
     public IReadOnlyDictionary<string, Action<Scene>> known = new Dictionary<string, Action<Scene>>();
 
-    public string currentName { get; private set; } = "";
+    public string currentName => current?.name ?? "";
 
     /// <summary>After the new objects are created and enabled, before any of them starts.</summary>
     public event Action<string>? loaded;
@@ -17,8 +17,11 @@ public sealed class SceneLoader(World world)
     public event Action? unloading;
 
     /// <summary>Loads between this frame and the next ones; ask the result how far it is.</summary>
-    public SceneLoad LoadInBackground(string name, bool allowActivation = true) =>
-        pending = new SceneLoad(name) { allowActivation = allowActivation };
+    public SceneLoad LoadInBackground(string name, bool allowActivation = true)
+    {
+        pending?.Fail();
+        return pending = new SceneLoad(name) { allowActivation = allowActivation };
+    }
 
     /// <summary>Loads at once. False when there is no such scene or it can't be built; then the old one stays.</summary>
     public bool Load(string name)
@@ -53,17 +56,18 @@ public sealed class SceneLoader(World world)
         catch (Exception failure)
         {
             Log.Error($"Scene \"{load.name}\" can't be loaded: {failure}");
-            load.failed = load.done = true;
+            load.Fail();
             return;
         }
         unloading?.Invoke();
         foreach (var root in world.roots.ToArray())
             if (!root.persistent) root.Destroy();
-        currentName = load.name;
+        current = load;
         Time.sinceSceneLoad = 0;
         world.Enter(scene.objects);
         load.progress = 1;
         load.done = true;
-        loaded?.Invoke(load.name);
+        // its objects may have led on to another scene already
+        if (current == load) loaded?.Invoke(load.name);
     }
 }
