@@ -6,7 +6,7 @@ namespace Shardwake.Engine;
 /// </summary>
 public sealed class CharacterMover(float radius, float height) : Component
 {
-    const float Gravity = 9.81f, Slack = 0.005f;
+    const float Gravity = 9.81f;
 
     /// <summary>What it stands on leans less than 45 degrees.</summary>
     const float Steepest = 0.7f;
@@ -69,7 +69,7 @@ public sealed class CharacterMover(float radius, float height) : Component
                 escape = new Vector3(0, depth / touch.normal.Y, 0);
                 isGrounded = true;
             }
-            if (depth > Slack) owner.position += escape * (1 - Slack / depth);
+            if (depth > PhysicsWorld.Slack) owner.position += escape * (1 - PhysicsWorld.Slack / depth);
             touched?.Invoke(new RayHit(other, touch.point, touch.normal, 0));
         }
     }
