@@ -10,8 +10,6 @@ public static class Rehearsal
 
     static readonly Dictionary<string, Thread> begun = [];
 
-    static bool isOver => !CameraManager.exists || CameraManager.instance.entCenterHandler is not { ctStageGoalReached: false };
-
     /// <summary>In the background, once for each scene. The thread ends with the stage.</summary>
     public static Thread Begin(string scene)
     {
@@ -28,7 +26,7 @@ public static class Rehearsal
         if (StageTable.Find(scene) is not { } stage || !Game.Start(world, stage.id, prepare: static game => game.cutscenesEnabled = false)) return;
         GameManager.instance.playerLives = 99;
         Input.player.Set(Actions.Fire, 1);
-        for (int frame = 0; frame < MostSeconds * 60 && !isOver; frame++)
+        for (int frame = 0; frame < MostSeconds * 60 && !CameraManager.isStageOver; frame++)
         {
             Input.player.Set(Actions.Vertical, MathF.Sin(frame * 0.03f));
             world.Step();

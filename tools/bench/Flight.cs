@@ -41,11 +41,9 @@ sealed class Flight : IDisposable
         Rehearsal.Begin(stage.scene).Join();
     }
 
-    bool isOver => !CameraManager.exists || CameraManager.instance.entCenterHandler is not { ctStageGoalReached: false };
-
     public void Fly()
     {
-        while (!isOver && frames < MostSeconds * 60)
+        while (!CameraManager.isStageOver && frames < MostSeconds * 60)
         {
             pilot.Act();
             Step();

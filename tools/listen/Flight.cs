@@ -14,7 +14,7 @@ static class Flight
         using var recorder = Audio.Record(SoundBank.All.Values, Music.Find);
         Game.Start(world, stage.id, prepare: game => game.difficulty = difficulty);
         var pilot = new Pilot();
-        while (!isOver && Time.frame < MostSeconds * 60)
+        while (!CameraManager.isStageOver && Time.frame < MostSeconds * 60)
         {
             pilot.Act();
             world.Step();
@@ -26,8 +26,6 @@ static class Flight
         Spectrogram.Save(file + ".png", [.. recorder.left]);
         Tell(recorder);
     }
-
-    static bool isOver => !CameraManager.exists || CameraManager.instance.entCenterHandler is not { ctStageGoalReached: false };
 
     static void Tell(Recorder recorder)
     {

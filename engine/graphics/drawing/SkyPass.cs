@@ -76,9 +76,7 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
         for (int side = 0; side < 6; side++)
             gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, 0, InternalFormat.Rgb16f, Size, Size, 0,
                 PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * Size * Size * 3));
-        gl.TexParameter(TextureTarget.TextureCubeMap, TextureParameterName.TextureMinFilter, (int)GLEnum.LinearMipmapLinear);
-        gl.TexParameter(TextureTarget.TextureCubeMap, TextureParameterName.TextureMagFilter, (int)GLEnum.Linear);
-        gl.GenerateMipmap(TextureTarget.TextureCubeMap);
+        gl.ReadFromAfar(TextureTarget.TextureCubeMap);
         gl.Enable(EnableCap.TextureCubeMapSeamless);
         Scatter(sky.stars);
     }

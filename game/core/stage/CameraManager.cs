@@ -42,6 +42,9 @@ public sealed class CameraManager : Singleton<CameraManager>
     public PlayerStats? playerStats => linkedPlayerShip?.Get<PlayerStats>();
     public Camera? mainCam => Camera.main;
 
+    /// <summary>The rail has reached its goal, or there is none any more.</summary>
+    public static bool isStageOver => !exists || instance.entCenterHandler is not { ctStageGoalReached: false };
+
     protected override void OnStarted()
     {
         if (mainCam is not { } camera) return;
