@@ -13,7 +13,7 @@ public sealed class Camera : Component
     /// <summary>Added when drawing only: shakes never move the camera itself.</summary>
     public Vector3 shake;
 
-    public static Camera? main => World.current.visuals.cameras.FirstOrDefault();
+    public static Camera? main => World.current.visuals.cameras is [var oldest, ..] ? oldest : null;
 
     protected internal override void OnEnabled() => World.current.visuals.cameras.Add(this);
     protected internal override void OnDisabled() => World.current.visuals.cameras.Remove(this);
