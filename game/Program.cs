@@ -16,8 +16,8 @@ try
     GameManager.instance.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
     GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
 
-    Rehearsal.Begin(world.scenes.currentName);
-    world.scenes.loaded += scene => Rehearsal.Begin(scene);
+    Prepare(world.scenes.currentName);
+    world.scenes.loaded += Prepare;
     var pace = new Pace();
     while (window.isOpen && !world.isLeaving)
     {
@@ -40,4 +40,10 @@ catch (NotSupportedException trouble)
 {
     Console.Error.WriteLine(trouble.Message);
     return 1;
+}
+
+static void Prepare(string scene)
+{
+    Leisure.Begin();
+    Rehearsal.Begin(scene);
 }
