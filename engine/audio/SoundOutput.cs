@@ -10,7 +10,7 @@ sealed class SoundOutput : IDisposable
     const int Apart = 2, SeriesPause = 30;
 
     /// <summary>Semitones of a series, which fit to any music.</summary>
-    static readonly int[] Climb = [0, 3, 5, 7, 10, 12, 15, 17, 19, 22, 24];
+    static readonly int[] climb = [0, 3, 5, 7, 10, 12, 15, 17, 19, 22, 24];
 
     sealed class Group(Sound sound)
     {
@@ -47,9 +47,9 @@ sealed class SoundOutput : IDisposable
         // A sound that comes late is worse than none.
         if (clip.ready == null || mixer.FreeVoice() is not { } voice) return;
         group.lastFrame = Time.frame;
-        group.step = sound.climbs && pause < SeriesPause ? Math.Min(group.step + 1, Climb.Length - 1) : 0;
+        group.step = sound.climbs && pause < SeriesPause ? Math.Min(group.step + 1, climb.Length - 1) : 0;
         volume *= sound.gain * Loudness.FromDecibels(Roll() * sound.spread);
-        float pitch = Layer.Semitones(Climb[group.step] + Roll() * sound.spread);
+        float pitch = Layer.Semitones(climb[group.step] + Roll() * sound.spread);
         int life = voice.Start(clip, mixer[AudioBus.Sounds], Heard(position, volume), pitch);
 
         ref var oldest = ref group.playing[group.next];

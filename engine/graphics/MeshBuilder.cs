@@ -13,17 +13,17 @@ public sealed partial class MeshBuilder(string name)
 
         public Vector3 cross => Vector3.Cross(b - a, c - a);
 
-        public Face Flipped => this with { b = c, c = b };
+        public Face flipped => this with { b = c, c = b };
 
         public Face Moved(in Matrix4x4 to)
         {
             var moved = this with { a = Vector3.Transform(a, to), b = Vector3.Transform(b, to), c = Vector3.Transform(c, to) };
-            return to.GetDeterminant() < 0 ? moved.Flipped : moved;
+            return to.GetDeterminant() < 0 ? moved.flipped : moved;
         }
     }
 
     // large flat hulls look like plastic without slight differences from plate to plate
-    const float wear = 0.12f;
+    const float Wear = 0.12f;
 
     readonly List<Face> faces = [];
     (Color color, float glow) paint = (Color.White, 0);
@@ -107,7 +107,7 @@ public sealed partial class MeshBuilder(string name)
     /// <summary>Turns the newest part's faces inwards: tunnels and backdrops seen from within.</summary>
     public MeshBuilder Inside()
     {
-        for (int i = newest; i < faces.Count; i++) faces[i] = faces[i].Flipped;
+        for (int i = newest; i < faces.Count; i++) faces[i] = faces[i].flipped;
         return this;
     }
 
@@ -158,7 +158,7 @@ public sealed partial class MeshBuilder(string name)
     {
         var key = new Vector4(normal, distance) * 50;
         int hash = HashOf(key.X) * 73856093 ^ HashOf(key.Y) * 19349663 ^ HashOf(key.Z) * 83492791 ^ HashOf(key.W) * 6542989;
-        return 1 - wear * ((hash ^ hash >> 13) & 255) / 255;
+        return 1 - Wear * ((hash ^ hash >> 13) & 255) / 255;
     }
 
     static int HashOf(float value) => (int)MathF.Round(value);

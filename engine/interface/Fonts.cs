@@ -7,7 +7,7 @@ namespace Shardwake.Engine;
 /// <summary>Finds a font for every letter among those that the system has.</summary>
 public static class Fonts
 {
-    static readonly string[] Preferred = ["Noto Sans", "Open Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"];
+    static readonly string[] preferred = ["Noto Sans", "Open Sans", "Segoe UI", "Helvetica Neue", "DejaVu Sans"];
 
     [ThreadStatic] static Dictionary<(int letter, bool isBold, string? language), Letter>? found;
     [ThreadStatic] static Dictionary<(bool isBold, string? language), List<FontFace>>? faces;
@@ -55,7 +55,7 @@ public static class Fonts
 
     static SKTypeface Main(SKFontStyle style)
     {
-        foreach (string family in Preferred)
+        foreach (string family in preferred)
             if (SKFontManager.Default.MatchFamily(family, style) is { } typeface && typeface.FamilyName == family) return typeface;
         return SKTypeface.Default;
     }

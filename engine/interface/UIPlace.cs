@@ -3,12 +3,12 @@ namespace Shardwake.Engine;
 /// <summary>A rectangle as it lies on the canvas: its own size, and the way from its bottom left corner to the canvas.</summary>
 readonly record struct UIPlace(Matrix3x2 matrix, Vector2 size)
 {
-    static readonly UIPlace Whole = new(Matrix3x2.Identity, Canvas.Size);
+    static readonly UIPlace whole = new(Matrix3x2.Identity, Canvas.Size);
 
     public Vector2 ToCanvas(Vector2 point) => Vector2.Transform(point, matrix);
 
     public static UIPlace Of(SceneObject? item) =>
-        item == null || item.Get<Canvas>() != null ? Whole : Of(item.parent).Below(item, item.Get<UIRect>());
+        item == null || item.Get<Canvas>() != null ? whole : Of(item.parent).Below(item, item.Get<UIRect>());
 
     /// <summary>An object without a rectangle of its own takes its parent's.</summary>
     public UIPlace Below(SceneObject item, UIRect? rect)

@@ -5,16 +5,16 @@ public static class Rng
 {
     [ThreadStatic] static Random? random;
 
-    static Random Source => random ??= new Random(1);
+    static Random source => random ??= new Random(1);
 
     public static void Seed(int seed) => random = new Random(seed);
 
     /// <summary>From <paramref name="min"/> up to, but not including, <paramref name="max"/>.</summary>
-    public static int Range(int min, int max) => max <= min ? min : Source.Next(min, max);
+    public static int Range(int min, int max) => max <= min ? min : source.Next(min, max);
 
-    public static float Range(float min, float max) => min + (max - min) * Source.NextSingle();
+    public static float Range(float min, float max) => min + (max - min) * source.NextSingle();
 
-    public static float Value => Source.NextSingle();
+    public static float value => source.NextSingle();
 
     public static T Pick<T>(IReadOnlyList<T> items) => items[Range(0, items.Count)];
 

@@ -24,7 +24,7 @@ public sealed unsafe class Window : IDisposable
     public Window(string title, int width, int height, bool isHidden = false)
     {
         using var hush = new Hush();
-        if (isHidden && OperatingSystem.IsLinux() && !HasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        if (isHidden && OperatingSystem.IsLinux() && !hasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "There is no screen to play on");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -42,7 +42,7 @@ public sealed unsafe class Window : IDisposable
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
 
-    static bool HasScreen => Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
+    static bool hasScreen => Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
         || Environment.GetEnvironmentVariable("WAYLAND_DISPLAY") is { Length: > 0 };
 
     /// <summary>In pixels, which are smaller than the system's units on dense screens.</summary>

@@ -110,7 +110,7 @@ public sealed class PlayerStats : Component
 
     void Say(int message, float chance)
     {
-        if (game.cutscenesEnabled && !ui.tppManager.messageWindowActive && Rng.Value < chance)
+        if (game.cutscenesEnabled && !ui.tppManager.messageWindowActive && Rng.value < chance)
             ui.tppManager.TriggerPoolMessage(message);
     }
 }

@@ -2,7 +2,7 @@ namespace Shardwake.Tests;
 
 public class AnimatorTests
 {
-    static readonly AnimationState[] Lid =
+    static readonly AnimationState[] lidStates =
     [
         new("Closed", 1, loops: true) { exits = [("open", 1, "Opening")] },
         new("Opening", 0.1f, next: "Open") { tracks = [new("lid", new PoseKey(0, turn: Vector3.Zero), new PoseKey(1, turn: new Vector3(0, 0, 90)))] },
@@ -24,7 +24,7 @@ public class AnimatorTests
     {
         using var test = new TestWorld();
         var seen = new List<string>();
-        var animator = new Animator(Lid);
+        var animator = new Animator(lidStates);
         var owner = test.Add("ship", new Reader(seen), animator);
         var lid = new SceneObject("lid");
         owner.Child(lid);
@@ -42,7 +42,7 @@ public class AnimatorTests
     public void AStateCanBePosedAndATriggerCountsOnce()
     {
         using var test = new TestWorld();
-        var animator = new Animator(Lid) { speed = 0 };
+        var animator = new Animator(lidStates) { speed = 0 };
         var owner = test.Add("ship", animator);
         var lid = new SceneObject("lid");
         owner.Child(lid);

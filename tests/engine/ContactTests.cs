@@ -120,7 +120,7 @@ public class ContactTests
             case "turned plate": Put(new BoxCollider(4, 0.1f, 1), y: 1.3f).eulerAngles = new Vector3(0, 0, 90); break;
             case "capsule above": Put(new CapsuleCollider(0.2f, 2), y: 1.2f); break;
             case "lying capsule": Put(new CapsuleCollider(0.2f, 6), y: 0.2f).eulerAngles = new Vector3(0, 0, 90); break;
-            case "mesh": Put(new MeshCollider(Quad)).localScale = new Vector3(1, 2, 2); break;
+            case "mesh": Put(new MeshCollider(quad)).localScale = new Vector3(1, 2, 2); break;
             case "other layer":
                 Put(new BoxCollider(1, 1, 1)).layer = 13;
                 Physics.SetLayersTouch(0, 13, false);
@@ -137,7 +137,7 @@ public class ContactTests
     }
 
     /// <summary>Two triangles that look towards -x.</summary>
-    static readonly Mesh Quad = new("quad",
+    static readonly Mesh quad = new("quad",
         [.. new Vector3[] { new(0, -1, -1), new(0, 1, -1), new(0, 1, 1), new(0, -1, 1) }.Select(p => new Vertex(p, -Vector3.UnitX, default, 0))],
         [0, 2, 1, 0, 3, 2]);
 
@@ -152,7 +152,7 @@ public class ContactTests
     public void ABallLeavesASheetByTheShortestWay(float x, float y, float normalX, float normalY)
     {
         using var test = new TestWorld();
-        test.Add("sheet", new MeshCollider(Quad));
+        test.Add("sheet", new MeshCollider(quad));
         var witness = new Witness("ball", log);
         At(test.Add("ball", new Body(), new SphereCollider(0.5f), witness), x, y);
         test.Step();

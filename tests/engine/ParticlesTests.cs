@@ -2,8 +2,8 @@ namespace Shardwake.Tests;
 
 public sealed class ParticlesTests
 {
-    static readonly ParticleStyle Burst = new() { burst = 20, life = (0.2f, 0.5f) };
-    static readonly ParticleStyle Jet = new() { rate = 60, duration = 0.5f, life = (0.2f, 0.2f) };
+    static readonly ParticleStyle burst = new() { burst = 20, life = (0.2f, 0.5f) };
+    static readonly ParticleStyle jet = new() { rate = 60, duration = 0.5f, life = (0.2f, 0.2f) };
 
     /// <summary>Objects end when their effect does, also without a window.</summary>
     [Theory]
@@ -12,7 +12,7 @@ public sealed class ParticlesTests
     public void LivesUntilTheLastHasFaded(bool isBurst, int playingFor, int aliveFor)
     {
         using var test = new TestWorld();
-        var particles = new Particles(isBurst ? Burst : Jet);
+        var particles = new Particles(isBurst ? burst : jet);
         test.Add("Source", particles);
         Assert.True(particles.isAlive);
         int playing = 0, alive = 0;

@@ -6,7 +6,7 @@ namespace Shardwake.Tests;
 [Collection("screen")]
 public sealed class PictureTests
 {
-    static readonly Mesh Cube = new MeshBuilder("Cube").Paint(0xffffff).Box(default, Vector3.One).Build();
+    static readonly Mesh cube = new MeshBuilder("Cube").Paint(0xffffff).Box(default, Vector3.One).Build();
 
     [Fact]
     public void ShowsLightShadowHaloAndFogWhereTheyBelong()
@@ -37,7 +37,7 @@ public sealed class PictureTests
 
         SceneObject Place(string name, Vector3 at, Color color)
         {
-            var made = test.Add(name, new MeshRenderer(Cube) { color = color });
+            var made = test.Add(name, new MeshRenderer(cube) { color = color });
             made.localPosition = at;
             return made;
         }

@@ -2,14 +2,14 @@ namespace Shardwake.Tests;
 
 public class ScoreTests
 {
-    static readonly Dictionary<string, Instrument> Players = new()
+    static readonly Dictionary<string, Instrument> players = new()
     {
         ["pipe"] = new("c4", gate: 1) { new Layer(Wave.Sine) { sustain = 1, release = 0.01f } },
     };
 
     /// <summary>Two bars of two seconds.</summary>
     static Score Write(string line, string loop = "") =>
-        Score.Parse($"tempo 120\nplay One\n{loop}\n[One 2]\nchords Dm | F G7\n{line}", Players);
+        Score.Parse($"tempo 120\nplay One\n{loop}\n[One 2]\nchords Dm | F G7\n{line}", players);
 
     /// <summary>Counts the waves in a quarter of a second; 0 is silence.</summary>
     static int HertzAt(float[] samples, float second)

@@ -2,14 +2,14 @@ namespace Shardwake.Tests;
 
 public class SplineTests
 {
-    static readonly Vector3[] Uneven = [new(0, 0, 0), new(1, 2, 0), new(10, 5, 0), new(12, 4, 3), new(20, -6, 0)];
+    static readonly Vector3[] uneven = [new(0, 0, 0), new(1, 2, 0), new(10, 5, 0), new(12, 4, 3), new(20, -6, 0)];
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void EqualStepsAreEqualDistances(bool closed)
     {
-        var spline = new Spline(Uneven) { closed = closed };
+        var spline = new Spline(uneven) { closed = closed };
         const int Steps = 400;
         float expected = spline.length / Steps;
         for (int i = 0; i < Steps; i++)
@@ -19,10 +19,10 @@ public class SplineTests
             // no kinks
             Assert.True(Vector3.Dot(spline.DirectionAt(i / (float)Steps), spline.DirectionAt((i + 1) / (float)Steps)) > 0.97f);
         }
-        foreach (var point in Uneven)
+        foreach (var point in uneven)
             Assert.Contains(Enumerable.Range(0, 2001), i => Vector3.Distance(point, spline.At(i / 2000f)) < 0.02f);
-        Assert.Equal(Uneven[0], spline.At(0));
-        Assert.True(Vector3.Distance(closed ? Uneven[0] : Uneven[^1], spline.At(1)) < 1e-3f);
+        Assert.Equal(uneven[0], spline.At(0));
+        Assert.True(Vector3.Distance(closed ? uneven[0] : uneven[^1], spline.At(1)) < 1e-3f);
     }
 
     [Fact]

@@ -4,8 +4,8 @@ namespace Shardwake.Engine;
 sealed class Chord
 {
     static readonly int[]
-        Major = [0, 2, 4, 5, 7, 9, 11, 12, 14],
-        Minor = [0, 2, 3, 5, 7, 8, 10, 12, 14];
+        major = [0, 2, 4, 5, 7, 9, 11, 12, 14],
+        minor = [0, 2, 3, 5, 7, 8, 10, 12, 14];
 
     readonly int root;
     readonly int[] scale, tones;
@@ -13,7 +13,7 @@ sealed class Chord
     public Chord(string text)
     {
         root = Pitch.Class(text, out string kind);
-        scale = kind.StartsWith('m') && kind != "maj7" ? Minor : Major;
+        scale = kind.StartsWith('m') && kind != "maj7" ? minor : major;
         tones = kind switch
         {
             "" or "m" => [1, 3, 5],

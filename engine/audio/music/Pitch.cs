@@ -3,7 +3,7 @@ namespace Shardwake.Engine;
 /// <summary>Notes as numbers, a semitone each; a4 is 69.</summary>
 static class Pitch
 {
-    static readonly int[] Letters = [9, 11, 0, 2, 4, 5, 7];
+    static readonly int[] letters = [9, 11, 0, 2, 4, 5, 7];
 
     public static float Frequency(float pitch) => 440 * MathF.Pow(2, (pitch - 69) / 12);
 
@@ -12,7 +12,7 @@ static class Pitch
     {
         int letter = text.Length > 0 ? char.ToLowerInvariant(text[0]) - 'a' : -1;
         if (letter is < 0 or > 6) throw new FormatException($"\"{text}\" is no note");
-        int number = Letters[letter], at = 1;
+        int number = letters[letter], at = 1;
         for (; at < text.Length && text[at] is '#' or 'b'; at++) number += text[at] == '#' ? 1 : -1;
         rest = text[at..];
         return number;

@@ -3,9 +3,9 @@ namespace Shardwake.Engine;
 /// <summary>A small hall: eight echoes that feed each other, each a little darker than before. Adds itself to left and right.</summary>
 sealed class Room
 {
-    static readonly int[] Lengths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
+    static readonly int[] lengths = [1433, 1601, 1867, 2053, 2251, 2399, 2617, 2797];
 
-    readonly float[][] lines = [.. Lengths.Select(length => new float[length])];
+    readonly float[][] lines = [.. lengths.Select(length => new float[length])];
     readonly float[] dark = new float[8];
     readonly int[] places = new int[8];
     readonly float keep;
@@ -28,7 +28,7 @@ sealed class Room
             for (int n = 0; n < 8; n++)
             {
                 lines[n][places[n]] = x + keep * (heard[n] - sum * 0.25f);
-                if (++places[n] == Lengths[n]) places[n] = 0;
+                if (++places[n] == lengths[n]) places[n] = 0;
             }
             left[i] += (heard[0] - heard[2] + heard[4] - heard[6]) * 0.35f;
             right[i] += (heard[1] - heard[3] + heard[5] - heard[7]) * 0.35f;

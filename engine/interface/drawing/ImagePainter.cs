@@ -3,10 +3,10 @@ namespace Shardwake.Engine;
 /// <summary>Puts images into the batch: plain, stretched between their edges, cut off or as a pie.</summary>
 sealed class ImagePainter(Atlas atlas, QuadBatch batch)
 {
-    static readonly Picture White = new("white", 4, 4, canvas => canvas.Clear(SkiaSharp.SKColors.White));
+    static readonly Picture blank = new("white", 4, 4, canvas => canvas.Clear(SkiaSharp.SKColors.White));
 
     /// <summary>Where a pie passes the corners of its rectangle, clockwise from the top.</summary>
-    static readonly float[] PieCorners = [0.125f, 0.375f, 0.625f, 0.875f, 1];
+    static readonly float[] pieCorners = [0.125f, 0.375f, 0.625f, 0.875f, 1];
 
     /// <summary>A rectangle on the screen and its picture; both are asked by shares of width and height, y up.</summary>
     readonly record struct Piece(Vector2 origin, Vector2 right, Vector2 up, Atlas.Cell cell, Color tint)
@@ -40,7 +40,7 @@ sealed class ImagePainter(Atlas atlas, QuadBatch batch)
     {
         if (picture == null)
         {
-            var white = atlas.Picture(White, 4, 4);
+            var white = atlas.Picture(blank, 4, 4);
             var middle = (white.from + white.to) / 2;
             return white with { from = middle, to = middle };
         }
@@ -73,7 +73,7 @@ sealed class ImagePainter(Atlas atlas, QuadBatch batch)
     {
         var middle = new Vector2(0.5f);
         float from = 0;
-        foreach (float corner in PieCorners)
+        foreach (float corner in pieCorners)
         {
             float to = MathF.Min(corner, shown);
             Vector2 a = Border(from), b = Border(to);

@@ -6,9 +6,9 @@ static class Mouth
     public const string Vowels = "aAeEiIoOuUY^@3";
 
     /// <summary>A short silence, as before a "t".</summary>
-    static readonly SpeechSound Closed = new(300, 1500, 2700, 0, 0, 2000, 0.035f);
+    static readonly SpeechSound closed = new(300, 1500, 2700, 0, 0, 2000, 0.035f);
 
-    static readonly Dictionary<char, SpeechSound> Sounds = new()
+    static readonly Dictionary<char, SpeechSound> sounds = new()
     {
         ['a'] = Vowel(850, 1250, 2800), // father
         ['A'] = Vowel(840, 1950, 2850), // cat
@@ -45,16 +45,16 @@ static class Mouth
         ['b'] = Burst(700) with { voice = 0.35f, breath = 0.2f },
         ['d'] = Burst(2600) with { voice = 0.35f, breath = 0.2f },
         ['g'] = Burst(1700) with { voice = 0.35f, breath = 0.2f },
-        ['-'] = Closed with { seconds = 0.07f }, // a held breath
+        ['-'] = closed with { seconds = 0.07f }, // a held breath
     };
 
     public static IEnumerable<SpeechSound> Make(char sign)
     {
-        if ("ptkbdg".Contains(sign)) yield return Closed with { voice = "bdg".Contains(sign) ? 0.12f : 0 };
-        yield return Sounds[sign];
+        if ("ptkbdg".Contains(sign)) yield return closed with { voice = "bdg".Contains(sign) ? 0.12f : 0 };
+        yield return sounds[sign];
     }
 
-    public static SpeechSound Pause(float seconds) => Closed with { seconds = seconds };
+    public static SpeechSound Pause(float seconds) => closed with { seconds = seconds };
 
     static SpeechSound Vowel(float first, float second, float third) => new(first, second, third, 1, 0, 2000, 0.088f);
     static SpeechSound Hum(float first, float second) => new(first, second, 2700, 0.4f, 0, 2000, 0.055f);

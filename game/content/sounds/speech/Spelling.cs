@@ -36,7 +36,7 @@ sealed class Spelling
             """);
 
     /// <summary>What a Japanese character without a sound of its own may stand for.</summary>
-    static readonly string[] Readings =
+    static readonly string[] readings =
         ["seI", "ko", "kaI", "teN", "ka", "mI", "SIN", "tokI", "tSI", "so", "haN", "jo", "Ije", "leN", "kI", "suI"];
 
     readonly Dictionary<string, string> rules;
@@ -69,7 +69,7 @@ sealed class Spelling
             if (at > 0 && at + length == word.Length && rules.TryGetValue(part + ".", out string? end)) return (length, end);
             if (rules.TryGetValue(part, out string? sound)) return (length, sound);
         }
-        return (1, word[at] >= '一' && word[at] <= '鿿' ? Readings[word[at] % Readings.Length] : "");
+        return (1, word[at] >= '一' && word[at] <= '鿿' ? readings[word[at] % readings.Length] : "");
     }
 
     static char ToHiragana(char sign) => sign is >= 'ァ' and <= 'ヴ' ? (char)(sign - 'ァ' + 'ぁ') : sign;
