@@ -3,7 +3,7 @@ namespace Shardwake.Engine;
 /// <summary>One state of an animation: a length in seconds, whether it loops, and where it goes at its end.</summary>
 public sealed record AnimationState(string name, float length, bool loops = false, string? next = null)
 {
-    /// <summary>Leaves to a state as soon as a parameter has a value (true counts as 1).</summary>
+    /// <summary>Where it goes as soon as a parameter has a value; true counts as 1.</summary>
     public (string parameter, float value, string to)[] exits { get; init; } = [];
 
     /// <summary>Moves children along while the state runs.</summary>

@@ -12,7 +12,7 @@ public static class Audio
     /// <summary>The playlist started last; empty after a stop.</summary>
     public static string playlist => current ?? "";
 
-    /// <summary>How far what sounds now fills the speakers, before the limiter: 1 is all they can give.</summary>
+    /// <summary>The highest sample of what sounds now, before the limiter: 1 is full scale.</summary>
     public static float peak => output?.mixer.peak ?? 0;
 
     [ThreadStatic] static string? current;
@@ -31,7 +31,7 @@ public static class Audio
         return Connect(new SoundOutput(mixer, device, sounds, playlists));
     }
 
-    /// <summary>Takes down what the world sounds like, frame by frame, until the result is disposed.</summary>
+    /// <summary>Records what the world sounds like, frame by frame, until the result is disposed.</summary>
     public static Recorder Record(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
     {
         var mixer = new Mixer();

@@ -1,6 +1,6 @@
 namespace Shardwake.Engine;
 
-/// <summary>Takes down what a world sounds like, as fast as the world runs: for tools and tests.</summary>
+/// <summary>Records what a world sounds like, as fast as the world runs: for tools and tests.</summary>
 public sealed class Recorder : IDisposable
 {
     /// <summary>How loud each bus is to the ear, and what the limiter made of the sum; 1 is full scale.</summary>
@@ -58,7 +58,7 @@ public sealed class Recorder : IDisposable
         Count();
         for (due += Clip.Rate / 60; left.Count < due;)
         {
-            // Nobody waits for a sound in play, but a recording must not miss any.
+            // nobody waits for a sound in play, but a recording must not miss any
             while (!mixer.voices.All(voice => voice.isReady) || !mixer.decks.All(deck => deck.isReady))
             {
                 output.Follow();

@@ -6,9 +6,9 @@ namespace Shardwake.Engine;
 /// A named group of sounds, described by its layers, and how it is played.
 /// All are brought to the same loudness; <paramref name="volume"/> is what it is above or below that, in decibels.
 /// </summary>
-/// <param name="spread">Each time it is up to so many semitones higher or lower, and a little louder or softer.</param>
+/// <param name="spread">How many semitones higher or lower it may come out each time; its loudness varies as well.</param>
 /// <param name="variations">How many different ones are made; worth it where noise gives the character.</param>
-/// <param name="limit">No more than so many at once: the oldest one gives way.</param>
+/// <param name="limit">How many may play at once: the oldest one gives way.</param>
 /// <param name="drive">Over 1 it is pushed into warm distortion.</param>
 /// <param name="room">How much of a small hall is heard.</param>
 /// <param name="climbs">In a quick series each one is higher than the one before.</param>

@@ -9,7 +9,7 @@ sealed class SoundOutput : IDisposable
     /// <summary>Frames: the same sound twice at once is only a hollow one, and after a while a series begins anew.</summary>
     const int Apart = 2, SeriesPause = 30;
 
-    /// <summary>Semitones of a series, which fit to any music.</summary>
+    /// <summary>The steps of a series in semitones: they suit any music.</summary>
     static readonly int[] climb = [0, 3, 5, 7, 10, 12, 15, 17, 19, 22, 24];
 
     sealed class Group(Sound sound)
@@ -44,7 +44,7 @@ sealed class SoundOutput : IDisposable
         if (pause < Apart) return;
         var sound = group.sound;
         var clip = sound.clips[dice.Next(sound.clips.Count)];
-        // A sound that comes late is worse than none.
+        // a sound that comes late is worse than none
         if (clip.ready == null || mixer.FreeVoice() is not { } voice) return;
         group.lastFrame = Time.frame;
         group.step = sound.climbs && pause < SeriesPause ? Math.Min(group.step + 1, climb.Length - 1) : 0;

@@ -24,7 +24,7 @@ public sealed class Camera : Component
     public Matrix4x4 view => Matrix4x4.CreateLookAtLeftHanded(owner.position + shake, owner.position + shake + owner.forward, owner.up);
     public Matrix4x4 projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(float.DegreesToRadians(fieldOfView), aspect, near, far);
 
-    /// <summary>The point so deep in the picture under a place on the screen: (0, 0) top left, (1, 1) bottom right.</summary>
+    /// <summary>The point at a depth under a place on the screen: (0, 0) top left, (1, 1) bottom right.</summary>
     public Vector3 ScreenToWorld(Vector2 place, float depth)
     {
         float half = halfHeight * depth;

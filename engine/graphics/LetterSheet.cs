@@ -9,7 +9,7 @@ static class LetterSheet
     const char First = ' ', Last = '~';
     const int Columns = 16, Rows = 6, Side = 64;
 
-    /// <summary>Letters fill so much of their cell, which leaves air around them.</summary>
+    /// <summary>The share of its cell that a letter fills; the rest is air.</summary>
     const float Size = 0.68f;
 
     public static readonly Surface Surface = new("letters")

@@ -54,11 +54,11 @@ public sealed partial class MeshBuilder(string name)
     public MeshBuilder Mirror(Action<MeshBuilder> part, bool isUpright = false) =>
         Copy(part, Matrix4x4.Identity, isUpright ? Matrix4x4.CreateScale(1, -1, 1) : Matrix4x4.CreateScale(-1, 1, 1));
 
-    /// <summary>The part so many times around the z axis.</summary>
+    /// <summary>Repeats the part around the z axis.</summary>
     public MeshBuilder Around(int count, Action<MeshBuilder> part) =>
         Copy(part, [.. Enumerable.Range(0, count).Select(i => Matrix4x4.CreateRotationZ(i * MathF.Tau / count))]);
 
-    /// <summary>The part so many times, each a step further.</summary>
+    /// <summary>Repeats the part in a row.</summary>
     public MeshBuilder Row(int count, Vector3 step, Action<MeshBuilder> part) =>
         Copy(part, [.. Enumerable.Range(0, count).Select(i => Matrix4x4.CreateTranslation(step * i))]);
 
@@ -74,7 +74,7 @@ public sealed partial class MeshBuilder(string name)
         return this;
     }
 
-    /// <summary>So many parts that differ by their number.</summary>
+    /// <summary>Builds parts that differ by their number.</summary>
     public MeshBuilder Each(int count, Action<MeshBuilder, int> part) => Copy(m =>
     {
         for (int i = 0; i < count; i++) part(m, i);
@@ -153,7 +153,7 @@ public sealed partial class MeshBuilder(string name)
         return this;
     }
 
-    /// <summary>One for each plane, so that the triangles of a plate keep the same.</summary>
+    /// <summary>The same for all triangles of a plate.</summary>
     static float Tone(Vector3 normal, float distance)
     {
         var key = new Vector4(normal, distance) * 50;

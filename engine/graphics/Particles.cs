@@ -84,7 +84,7 @@ public sealed class Particles(ParticleStyle style) : Renderer
         owed += style.rate * Time.delta;
         int due = (int)owed;
         owed -= due;
-        // Spread along the way, or a fast source would leave clots.
+        // spread along the way, or a fast source would leave clots
         for (int i = 1; i <= due; i++) Emit(1, Vector3.Lerp(before, owner.position, (float)i / due));
         before = owner.position;
         if (Time.now >= ends) Stop();

@@ -7,6 +7,6 @@ public sealed class Picture(string name, int width, int height, Action<SkiaSharp
     public readonly int width = width, height = height;
     public readonly Action<SkiaSharp.SKCanvas> draw = draw;
 
-    /// <summary>In the interface, so much on every side keeps its size when the picture is stretched.</summary>
+    /// <summary>A margin that keeps its size when the interface stretches the picture.</summary>
     public int edge { get; init; }
 }

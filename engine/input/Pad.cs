@@ -7,7 +7,7 @@ namespace Shardwake.Engine;
 /// <summary>One connected game pad.</summary>
 sealed unsafe class Pad(SDL_JoystickID id) : IDisposable
 {
-    /// <summary>A motor runs so long after the last word from the game; it is renewed well before.</summary>
+    /// <summary>How long a motor runs on after the last word from the game; it is renewed well before.</summary>
     const uint RumbleMilliseconds = 250;
     const int FramesToRenewal = 6;
 

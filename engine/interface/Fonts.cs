@@ -37,7 +37,7 @@ public static class Fonts
     /// <summary>Asking the system is slow: fonts that have served before are tried first.</summary>
     static FontFace? Face(Rune letter, bool isBold)
     {
-        // Quotes, dashes and dots of East Asian texts are as wide as their letters, which other fonts don't know.
+        // quotes, dashes and dots of East Asian texts are as wide as their letters, which other fonts don't know
         if (language != null && letter.Value is >= 0x2010 and <= 0x2027 && Face(new Rune('。'), isBold) is { } wide && wide.Glyph(letter.Value) != 0)
             return wide;
         faces ??= [];

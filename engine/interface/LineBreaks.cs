@@ -13,7 +13,7 @@ static class LineBreaks
     /// <summary>After spaces and hyphens; between any two letters of scripts that have no spaces.</summary>
     public static bool IsAllowed(Rune before, Rune next)
     {
-        // A space hangs behind its line, and a dash between two spaces stays with the word before it.
+        // a space hangs behind its line, and a dash between two spaces stays with the word before it
         if (next.Value is ' ' or WideSpace or '–' or '—') return false;
         if (before.Value is ' ' or '-' or WideSpace) return true;
         if (!IsIdeograph(before.Value) && !IsIdeograph(next.Value)) return false;

@@ -6,7 +6,7 @@ namespace Shardwake.Engine;
 [Order(-1000)]
 public sealed class UIInput : Component
 {
-    /// <summary>So far must a stick go to count as a step.</summary>
+    /// <summary>How far a stick must go to count as a step, and how far back before the next one.</summary>
     const float StickStep = 0.8f, StickRest = 0.5f;
 
     public required int horizontal, vertical, up, right, down, left, submit;

@@ -21,7 +21,7 @@ public sealed class UIText : Component
     /// <summary>Added between letters, as a share of <see cref="size"/>: headings in capitals like some air.</summary>
     public float spacing;
 
-    /// <summary>Shows only so many characters of <see cref="text"/>: typed text.</summary>
+    /// <summary>Shows only the beginning of <see cref="text"/>, as if it were being typed.</summary>
     public int? visibleLetters;
 
     /// <summary>Width and height of the text as it is set now, known at once.</summary>

@@ -58,14 +58,14 @@ public static class Turn
         return Quaternion.Normalize(new Quaternion(axis, 1 + dot));
     }
 
-    /// <summary>The direction that reaches so far along z, from -1 to 1, turned around z by so many radians.</summary>
+    /// <summary>A direction by how far it points along z, from -1 to 1, and its angle around z in radians.</summary>
     public static Vector3 Way(float z, float angle)
     {
         float side = MathF.Sqrt(MathF.Max(1 - z * z, 0));
         return new Vector3(side * MathF.Cos(angle), side * MathF.Sin(angle), z);
     }
 
-    /// <summary>Turns a direction towards another by at most so many radians.</summary>
+    /// <summary>Turns a direction towards another, by a limited angle.</summary>
     public static Vector3 Towards(Vector3 from, Vector3 to, float radians)
     {
         if (from.LengthSquared() < 1e-12f || to.LengthSquared() < 1e-12f) return from;

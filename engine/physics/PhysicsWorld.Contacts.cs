@@ -5,7 +5,7 @@ namespace Shardwake.Engine;
 /// <summary>Who touches whom, and how they are pushed apart.</summary>
 partial class PhysicsWorld
 {
-    /// <summary>So much overlap stays after a push, so that what rests against something keeps touching it.</summary>
+    /// <summary>The overlap that a push leaves, so that what rests against something keeps touching it.</summary>
     internal const float Slack = 0.005f;
 
     void CollectAmongMovers()

@@ -30,7 +30,7 @@ public class TextTests
         var known = Keys("ui", "eng").Concat(Keys("ach", "eng")).Concat(Keys("crd", "eng_android")).ToHashSet();
         var files = Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*.cs", SearchOption.AllDirectories)
             .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
-        // Some are put together from a beginning and an end.
+        // some are put together from a beginning and an end
         var asked = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), "\"(label_\\w+)")).Select(match => match.Groups[1].Value);
         Assert.DoesNotContain(asked, beginning => !known.Any(key => key.StartsWith(beginning)));
     }

@@ -18,7 +18,7 @@ public class MixTests
             test.Step();
         }
         Assert.InRange(recorder.left.Max(MathF.Abs), 0.5f, 0.99f);
-        // One more may still be fading out.
+        // one more may still be fading out
         foreach (var sound in sounds) Assert.InRange(recorder.tallies[sound.name].most, 1, sound.limit + 1);
     }
 

@@ -18,7 +18,7 @@ public sealed class PictureTests
         test.Add("Camera", new Camera { fieldOfView = 90, aspect = 1 });
         test.Add("Sun", new Sun()).localEulerAngles = new Vector3(90, 0, 0);
 
-        // Seen from a little above, so that its lit top shows below its dark front.
+        // seen from a little above, so that its lit top shows below its dark front
         Place("Near", new Vector3(0, -2, 4), Color.Hex(0xc0c0c0));
         Place("Glowing", new Vector3(-2, 2, 4), Color.Black).Get<MeshRenderer>()!.emission = new Color(0, 3, 0);
         Place("Far", new Vector3(80, 80, 120), Color.White).localScale = new Vector3(30);

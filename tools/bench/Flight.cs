@@ -37,7 +37,7 @@ sealed class Flight : IDisposable
         unpainted = new Unpainted();
         unpainted.Draw(world, area);
         (submit, shown, pictures) = (0, 0, 0);
-        // A player needs longer for the first seconds than this flight.
+        // a player needs longer for the first seconds than this flight
         Leisure.Begin();
         Rehearsal.Begin(stage.scene).Join();
     }

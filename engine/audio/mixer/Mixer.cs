@@ -33,7 +33,7 @@ sealed class Mixer
         _ => sounds,
     };
 
-    /// <summary>Nothing when too much sounds already.</summary>
+    /// <summary>None when too much sounds already.</summary>
     public MixVoice? FreeVoice()
     {
         foreach (var voice in voices)

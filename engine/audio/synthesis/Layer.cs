@@ -8,12 +8,12 @@ public sealed record Layer(Wave wave, float pitch = 1, float to = 0)
 {
     const int Block = 16;
 
-    /// <summary>Until most of the way to the second pitch is done.</summary>
+    /// <summary>Seconds until most of the way to the second pitch is done.</summary>
     public float glide = 0.1f;
 
     public float volume = 1;
 
-    /// <summary>Begins so much later.</summary>
+    /// <summary>When it begins.</summary>
     public float at;
 
     public float attack = 0.002f, hold, decay = 0.3f, sustain, release = 0.08f;
@@ -28,11 +28,11 @@ public sealed record Layer(Wave wave, float pitch = 1, float to = 0)
     /// <summary>A sine's phase is bent by a second one at a multiple of its pitch: bells, metal, bite.</summary>
     public float bend, bendRatio = 1, bendDecay = 0.3f;
 
-    /// <summary>Several copies, apart by so many semitones in all.</summary>
+    /// <summary>How many copies sound together, and how many semitones they span.</summary>
     public int copies = 1;
     public float apart = 0.15f;
 
-    /// <summary>How long it sounds when it is held for so long.</summary>
+    /// <summary>How long it sounds when it is held for a time.</summary>
     public float Length(float held) =>
         at + MathF.Min(held + release * 1.5f, sustain > 0 ? float.MaxValue : attack + hold + decay * 1.5f);
 
@@ -44,7 +44,7 @@ public sealed record Layer(Wave wave, float pitch = 1, float to = 0)
         var detune = new float[copies];
         for (int i = 0; i < copies; i++)
         {
-            // One copy starts at a zero crossing, many start spread out, or they would begin with a bang.
+            // one copy starts at a zero crossing, many start spread out, or they would begin with a bang
             waves[i] = new Oscillator(wave, seed + (uint)i * 77, copies == 1 ? 0 : (i * 0.618f + seed * 0.137f) % 1);
             detune[i] = copies == 1 ? 1 : Semitones(apart * (i / (copies - 1f) - 0.5f));
         }

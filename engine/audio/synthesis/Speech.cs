@@ -22,7 +22,7 @@ public static class Speech
         int edge = Clip.Rate / 14;
         for (int i = 0; i < samples.Length; i++)
         {
-            // The line opens and closes with a short rush.
+            // the line opens and closes with a short rush
             bool isEdge = i < edge || i > samples.Length - edge;
             float x = MathF.Tanh(samples[i] * 2.2f) + noise.Next(0, 0) * (isEdge ? 0.09f : 0.012f);
             float fade = MathF.Min(1, MathF.Min(i, samples.Length - 1 - i) / 240f);

@@ -25,7 +25,7 @@ sealed class Bloom(GL gl) : IDisposable
             source = level;
         }
 
-        // Each level keeps its own light and takes in the wider halo below it.
+        // each level keeps its own light and takes in the wider halo below it
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.One);
         shader.Set("grow", 1f);

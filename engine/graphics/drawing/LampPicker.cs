@@ -3,7 +3,7 @@ namespace Shardwake.Engine;
 /// <summary>Finds the few lamps that light an object.</summary>
 sealed class LampPicker
 {
-    /// <summary>One that more of them reach is large, and looks at all of them.</summary>
+    /// <summary>What is within reach of more is large, and is lit by all of them.</summary>
     const int MostPerObject = 8;
     const ulong All = 254;
 

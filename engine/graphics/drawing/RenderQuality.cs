@@ -11,7 +11,7 @@ sealed class RenderQuality(GL gl) : IDisposable
         (0.5f, true, false), (0.5f, false, false), (0.4f, false, false), (0.3f, false, false),
     ];
 
-    /// <summary>So many pictures are timed before it decides; the very first are always slow.</summary>
+    /// <summary>How many pictures are timed before it decides; the very first are always slow and don't count.</summary>
     const int Sample = 10, Ignored = 12, SecondsToRetry = 10;
 
     static readonly string[] withoutCard = ["llvmpipe", "softpipe", "SwiftShader", "Microsoft Basic Render"];
@@ -68,7 +68,7 @@ sealed class RenderQuality(GL gl) : IDisposable
     void Take(double seconds)
     {
         double limit = Limit(level);
-        // One hitch says little.
+        // one hitch says little
         sum += Math.Min(seconds, limit * 3);
         if (++timed < Sample && sum < limit * Sample) return;
         double each = sum / timed;

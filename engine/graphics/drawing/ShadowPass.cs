@@ -5,7 +5,7 @@ namespace Shardwake.Engine;
 /// <summary>What the sun sees of the action: where something is nearer to it, there is shade.</summary>
 sealed unsafe class ShadowPass : IDisposable
 {
-    /// <summary>The shaded place is a ball so far ahead of the eye and so wide.</summary>
+    /// <summary>Shadows fall within a ball ahead of the eye.</summary>
     const float Ahead = 45, Radius = 60;
     const int Size = 2048;
 
@@ -46,7 +46,7 @@ sealed unsafe class ShadowPass : IDisposable
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, this.frame);
         gl.Viewport(0, 0, Size, Size);
         gl.Clear(ClearBufferMask.DepthBufferBit);
-        // What stands between the sun and the place still throws its shadow.
+        // what stands between the sun and the place still throws its shadow
         gl.Enable(EnableCap.DepthClamp);
         gl.Enable(EnableCap.PolygonOffsetFill);
         gl.PolygonOffset(2, 4);

@@ -17,7 +17,7 @@ sealed unsafe class StreamBuffer(GL gl, int capacity) : IDisposable
         Bind();
         if (used > capacity - size)
         {
-            // Fresh memory: the card may still read the old one.
+            // fresh memory: the card may still read the old one
             while (capacity < size) capacity *= 2;
             gl.BufferData(BufferTargetARB.ArrayBuffer, (nuint)capacity, null, BufferUsageARB.StreamDraw);
             used = 0;

@@ -25,7 +25,7 @@ vec3 pick(vec2 where)
     float peak = max(c.r, max(c.g, c.b));
     float soft = clamp(peak - threshold * 0.8, 0.0, threshold * 0.4);
     float over = max(soft * soft / (0.8 * threshold + 0.0001), peak - threshold);
-    // One tiny blinding spot must not flicker across the whole picture.
+    // one tiny blinding spot must not flicker across the whole picture
     return c * (over / max(peak, 0.0001) / (1.0 + peak * 0.05));
 }
 

@@ -22,7 +22,7 @@ vec3 toLinear(vec3 color)
 }
 
 #ifdef VERTEX
-// Of one triangle that covers the whole picture.
+// one triangle covers the whole picture
 vec2 screenCorner()
 {
     return vec2(gl_VertexID == 1 ? 3.0 : -1.0, gl_VertexID == 2 ? 3.0 : -1.0);

@@ -25,7 +25,7 @@ void main()
     place = vec3(dot(rowX, p), dot(rowY, p), dot(rowZ, p));
     gl_Position = viewProjection * vec4(place, 1.0);
 
-    // Normals keep standing upright on stretched and mirrored meshes.
+    // normals keep standing upright on stretched and mirrored meshes
     vec3 x = vec3(rowX.x, rowY.x, rowZ.x), y = vec3(rowX.y, rowY.y, rowZ.y), z = vec3(rowX.z, rowY.z, rowZ.z);
     vec3 yz = cross(y, z);
     facing = (normal.x * yz + normal.y * cross(z, x) + normal.z * cross(x, y)) * (dot(x, yz) < 0.0 ? -1.0 : 1.0);
@@ -58,7 +58,7 @@ vec3 around(vec3 n)
     return mix(sideLight.rgb, n.y > 0.0 ? skyLight.rgb : groundLight.rgb, abs(n.y));
 }
 
-// White paint in full sun stays just below what glows.
+// white paint in full sun stays just below what glows
 vec3 dim(vec3 light)
 {
     float peak = max(max(light.r, light.g), light.b), over = max(peak - 0.6, 0.0);
@@ -129,11 +129,11 @@ void main()
         glint *= glint;
         glint *= glint;
         glint *= glint * glint;
-        // A little light from the eye gives shape to what lies in the shade.
+        // a little light from the eye gives shape to what lies in the shade
         light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
         light = dim(light) + lampLight(n);
         light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
-        // What loses light takes on some of the air's colour instead.
+        // what loses light takes on some of the air's colour instead
         float lost = dimRange.z * clamp((dot(place - eye.xyz, viewForward.xyz) - dimRange.x) * dimRange.y, 0.0, 1.0);
         light *= 1.0 - lost;
         veil = max(veil, lost * 0.4);

@@ -40,7 +40,7 @@ void main()
     }
     else
     {
-        // Soft all around; lights have a hot core.
+        // soft all around; lights have a hot core
         float soft = max(1.0 - length(at), 0.0);
         soft *= soft;
         light = tint.rgb * (1.0 + adds * 9.0 * soft * soft);

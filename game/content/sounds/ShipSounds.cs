@@ -32,7 +32,7 @@ static class ShipSounds
             new(Saw, 330, 60) { at = 0.05f, glide = 0.8f, decay = 1.1f, lowPass = 900, copies = 2, volume = 0.4f },
             new(Crackle, 60) { at = 0.3f, hold = 0.3f, decay = 1.4f, lowPass = 2400, resonance = 0.6f, volume = 1.2f },
         },
-        // Always there, so it leaves the bass to the music.
+        // always there, so it leaves the bass to the music
         new(Sounds.EngineHum, 2, loops: true)
         {
             new(Saw, 73.4f) { sustain = 1, copies = 3, apart = 0.2f, lowPass = 420, highPass = 140 },

@@ -54,7 +54,7 @@ public class LayoutTests
     }
 
     [Theory]
-    // In lines of five letters: how wide the widest one becomes.
+    // in lines of five letters: how wide the widest one becomes
     [InlineData("zh-Hans", "一二三四五。六七", 4)] // no closing mark at the start
     [InlineData("zh-Hans", "一二三四《五六》", 4)] // no opening one at the end
     [InlineData("zh-Hans", "一二三四五 — 六", 4)] // nor a dash at the start

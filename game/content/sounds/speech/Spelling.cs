@@ -54,7 +54,7 @@ sealed class Spelling
         for (int i = 0; i < word.Length;)
         {
             var (length, sound) = Match(word, i);
-            // A doubled consonant is spoken once.
+            // a doubled consonant is spoken once
             signs += signs != "" && sound.Length == 1 && sound[0] == signs[^1] ? "" : sound;
             i += length;
         }

@@ -30,7 +30,7 @@ sealed class Tongue(Spelling spelling, float pitch, float pace, float accent, fl
             start = i + 1;
         }
         sounds.Add(Mouth.Pause(0.1f));
-        // Not a word was said: the line opens and closes.
+        // not a word was said: the line opens and closes
         if (sounds.All(sound => sound.pitch == 0)) sounds.Add(Mouth.Pause(0.3f) with { pitch = pitch });
         return sounds;
     }
