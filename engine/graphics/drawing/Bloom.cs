@@ -5,7 +5,7 @@ namespace Shardwake.Engine;
 /// <summary>The soft halo around what is brighter than white: halved again and again, then spread back up.</summary>
 sealed class Bloom(GL gl) : IDisposable
 {
-    readonly Shader shader = new(gl, "bloom");
+    readonly Shader shader = new(gl, "bloom", corners: "screen");
     readonly Target[] levels = [new(gl), new(gl), new(gl), new(gl), new(gl), new(gl)];
 
     public uint texture => levels[0].texture;

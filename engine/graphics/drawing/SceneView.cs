@@ -19,7 +19,7 @@ public sealed class SceneView : IDisposable
         this.gl = gl;
         pass = new ScenePass(gl);
         bloom = new Bloom(gl);
-        composite = new Shader(gl, "composite");
+        composite = new Shader(gl, "composite", corners: "screen");
         scene = new Target(gl, hasDepth: true);
         smooth = new Target(gl, hasDepth: true, samples: 4);
         emptyArray = gl.GenVertexArray();

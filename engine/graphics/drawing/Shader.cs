@@ -2,20 +2,21 @@ using Silk.NET.OpenGL;
 
 namespace Shardwake.Engine;
 
-/// <summary>A program for the graphics card, from the .glsl file of that name.</summary>
+/// <summary>A program for the graphics card.</summary>
 sealed class Shader : IDisposable
 {
     readonly GL gl;
     readonly uint program;
     readonly Dictionary<string, int> places = [];
 
-    public Shader(GL gl, string name)
+    /// <summary>From the .glsl file of that name, which may leave the corners to another one.</summary>
+    public Shader(GL gl, string name, string? corners = null)
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        string shared = Read("frame"), own = Read(name);
-        uint vertex = Compile(name, ShaderType.VertexShader, "#version 330 core\n#define VERTEX\n" + shared + own);
-        uint fragment = Compile(name, ShaderType.FragmentShader, "#version 330 core\n#define FRAGMENT\n" + shared + own);
+        string shared = Read("frame");
+        uint vertex = Compile(name, ShaderType.VertexShader, "#version 330 core\n#define VERTEX\n" + shared + Read(corners ?? name));
+        uint fragment = Compile(name, ShaderType.FragmentShader, "#version 330 core\n#define FRAGMENT\n" + shared + Read(name));
         gl.LinkProgram(program);
         if (gl.GetProgram(program, ProgramPropertyARB.LinkStatus) == 0)
             throw new NotSupportedException($"The graphics driver can't use {name}: {gl.GetProgramInfoLog(program)}");

@@ -2,17 +2,6 @@ uniform vec2 texel;
 uniform float threshold; // below 0: the light has already been picked
 uniform float grow;
 
-#ifdef VERTEX
-out vec2 at;
-
-void main()
-{
-    gl_Position = vec4(screenCorner(), 0.0, 1.0);
-    at = gl_Position.xy * 0.5 + 0.5;
-}
-#endif
-
-#ifdef FRAGMENT
 uniform sampler2D source;
 
 in vec2 at;
@@ -41,4 +30,3 @@ void main()
     }
     result = vec4(sum * 0.25, 1.0);
 }
-#endif

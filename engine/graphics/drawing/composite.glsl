@@ -1,14 +1,3 @@
-#ifdef VERTEX
-out vec2 at;
-
-void main()
-{
-    gl_Position = vec4(screenCorner(), 0.0, 1.0);
-    at = gl_Position.xy * 0.5 + 0.5;
-}
-#endif
-
-#ifdef FRAGMENT
 uniform sampler2D scene, halo;
 uniform float haloAmount;
 
@@ -39,4 +28,3 @@ void main()
     float grain = fract(52.9829189 * fract(dot(gl_FragCoord.xy, vec2(0.06711056, 0.00583715)))) - 0.5;
     result = vec4(shown + grain / 255.0, 1.0);
 }
-#endif
