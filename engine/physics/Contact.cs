@@ -8,5 +8,3 @@ public readonly record struct Contact(Collider own, Collider other, Vector3 poin
     public string tag => other.owner.tag;
     public int layer => other.owner.layer;
 }
-
-public readonly record struct RayHit(Collider collider, Vector3 point, Vector3 normal, float distance);
