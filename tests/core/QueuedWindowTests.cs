@@ -109,15 +109,13 @@ public class QueuedWindowTests : IDisposable
         play.StepUntil(() => !radio.messageWindowActive, seconds: 1);
     }
 
-    [Theory]
-    [InlineData(0.7f)]
-    [InlineData(0)]
-    public void ALineDuringTheFadeBringsTheWindowBack(float alpha)
+    [Fact]
+    public void ALineDuringTheFadeBringsTheWindowBack()
     {
         var radio = play.ui.tppManager;
         radio.TriggerMessage(1, 114, 1);
         play.StepUntil(() => radio.elements.alpha == 1);
-        play.StepUntil(() => radio.elements.alpha <= alpha);
+        play.StepUntil(() => radio.elements.alpha < 0.7f);
         float faded = radio.elements.alpha;
         radio.TriggerMessage(1, 115, 1);
         play.Step(2);

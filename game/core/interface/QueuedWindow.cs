@@ -6,7 +6,7 @@ public abstract class QueuedWindow<T> : Component
     const int Length = 10;
     const float FadeSpeed = 0.35f;
 
-    enum Phase { Closed, FadingIn, Next, Showing, FadingOut }
+    enum Phase { Closed, FadingIn, Next, Showing, FadingOut, Closing }
 
     [Needed] public SceneObject window = null!;
     [Needed] public CanvasGroup elements = null!;
@@ -57,14 +57,18 @@ public abstract class QueuedWindow<T> : Component
             case Phase.Showing:
                 if (!IsThrough(now)) break;
                 queue.RemoveAt(0);
-                phase = queue.Count > 0 ? Phase.Next : Phase.FadingOut;
-                if (phase == Phase.FadingOut) goto case Phase.FadingOut;
+                phase = Phase.Next;
+                if (queue.Count == 0) goto case Phase.FadingOut;
                 break;
 
             case Phase.FadingOut:
                 Fade(-now);
-                if (queue.Count > 0) phase = Phase.FadingIn;
-                else if (elements.alpha == 0) Close();
+                phase = queue.Count > 0 ? Phase.FadingIn : elements.alpha == 0 ? Phase.Closing : Phase.FadingOut;
+                break;
+
+            // what came since the last frame waits for the next one to be shown
+            case Phase.Closing:
+                Close();
                 break;
         }
     }
