@@ -20,6 +20,8 @@ public class Stage1Tests
         });
         Assert.Equal(110, play.game.currentStage);
         Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
+        // nobody strays for ever where the ship can't go, and nobody is counted twice
+        Assert.Equal(stage.enemiesTotal, stage.enemiesKilled + stage.enemiesMissed);
     }
 
     [Theory]

@@ -32,6 +32,38 @@ public class HealthTests
     }
 
     [Fact]
+    public void WhatDiesOnAWallLeavesNothingInsideIt()
+    {
+        var (play, wave) = Wave(1);
+        using var _ = play;
+        Vector3 size = new(20, 4, 4), middle = wave[0].position - new Vector3(0, size.Y / 2, 0);
+        play.Add("Wall", middle, new BoxCollider(size)).layer = Layers.Scenery;
+        wave[0].Hit(strength: 5);
+        play.Step();
+        var orbs = play.All<EnergyOrb>().Select(orb => orb.owner.position.Y - wave[0].position.Y).ToArray();
+        Assert.Equal(15, orbs.Length);
+        Assert.True(orbs.Min() > -0.2f, $"An orb lies {-orbs.Min()} deep in the wall.");
+    }
+
+    [Fact]
+    public void NoShotReachesThoseWhoAreAboutToComeIn()
+    {
+        using var play = EnemyWorld.Quiet();
+        play.FlyIn();
+        Vector3 ahead = new(play.middle.X, play.ship.owner.position.Y, 0), edge = new(CameraManager.instance.BorderRight - play.middle.X + 1.1f, 0, 0);
+        var waiting = dummy.Build();
+        waiting.localPosition = ahead + edge;
+        play.world.Add(waiting);
+        waiting.SetParent(CameraManager.instance.linkedEntCenter);
+        play.Hold(Actions.Fire);
+        play.Step(90);
+        Assert.Equal(2, waiting.Get<Enm_HP_Manager>()!.enemyHP);
+        waiting.position -= new Vector3(2, 0, 0);
+        play.Step(60);
+        Assert.False(waiting.activeInWorld);
+    }
+
+    [Fact]
     public void ABigHullBurnsForAMomentBeforeItGoes()
     {
         var (play, wave) = Wave(1, enemy: EnemyTemplates.GradshipBig);

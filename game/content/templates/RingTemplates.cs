@@ -83,7 +83,8 @@ public static class RingTemplates
         var generator = OnCircle(new("Generator"), angle, Radius);
         var hull = new MeshRenderer(RingModels.Generator);
         var fire = new SceneObject("Fire") { active = false }.Add(new Particles(burning) { surface = EffectPictures.Fire });
-        generator.Enemy(hp: (22, 26, 30), score: 500, margin: 2 * Radius + 2)
+        // so far that none is lost when it swings out of the picture again
+        generator.Enemy(hp: (22, 26, 30), score: 500, margin: 3 * Apart)
             .Add(hull).Add(new BoxCollider(1.9f, 2.2f, Depth)).Bursts(EffectTemplates.BigExplosion, Sounds.ExplosionLarge)
             .Child("Core", at: new(0, 0.5f, 0), build: core => core
                 .Add(new MeshRenderer(RingModels.GeneratorCore))

@@ -37,19 +37,22 @@ public static class ShotTemplates
 
     static Template Missile(string name, Func<Projectile> mover) => new(name, o =>
     {
-        o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = 3 }, Surface.Solid).Add(mover());
+        o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = 3 }, Surface.Solid, beyond: 1).Add(mover());
         o.Child("Trail", at: new(0, 0, -0.4f), build: t => t
             .Add(new TrailRenderer { width = 0.16f, seconds = 0.4f, color = Paints.PlayerFire * 0.8f })
             .Add(new SpriteRenderer { size = new(0.5f), color = Paints.PlayerFire * 1.3f }));
     });
 
-    static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats, Surface? surface = null)
+    /// <param name="beyond">
+    /// How far past the edges of the screen it ends. What is fast gets there in its last step, and not to those who are about to come in.
+    /// </param>
+    static SceneObject Shot(this SceneObject shot, Mesh mesh, float size, BulletStats stats, Surface? surface = null, float beyond = -1)
     {
         shot.tag = Tags.PlayerShot;
         shot.layer = Layers.PlayerShots;
         return shot.Add(new Body { lockZ = true })
             .Add(new BoxCollider(0.3f * size, 0.24f * size, 0.8f))
-            .Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 })
+            .Add(new ScreenBoundsCheck { despawnOffsetX = beyond, despawnOffsetY = 1 })
             .Add(stats)
             .Child("Look", build: look =>
             {

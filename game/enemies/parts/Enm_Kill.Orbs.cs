@@ -59,8 +59,12 @@ public sealed partial class Enm_Kill
         for (int i = 0; i < Math.Max(1, amount); i++)
         {
             var (sin, cos) = MathF.SinCos(i * angleStep * MathF.PI / 180);
-            var orb = Pool.Spawn(energyOrb, at + new Vector3(cos, sin, 0) * (i * radiusStep * Lib.vadDistFac));
+            var way = new Vector3(cos, sin, 0) * (i * radiusStep * Lib.vadDistFac);
+            // what dies on a wall gives nothing to the inside of it
+            var orb = Pool.Spawn(energyOrb, IsInWall(at + way) ? at - way : at + way);
             orb.Get<OrbLook>()?.ComeFrom(at);
         }
     }
+
+    static bool IsInWall(Vector3 place) => Physics.Near(place, 0.2f, 1 << Layers.Scenery).Any(wall => !wall.isTrigger);
 }
