@@ -9,6 +9,7 @@ public sealed class UIInput : Component
     /// <summary>How far a stick must go to count as a step, and how far back before the next one.</summary>
     const float StickStep = 0.8f, StickRest = 0.5f;
 
+    /// <summary>The numbers of the actions that it follows.</summary>
     public required int horizontal, vertical, up, right, down, left, submit;
 
     Vector2 lastPointer;

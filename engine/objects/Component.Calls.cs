@@ -1,7 +1,7 @@
 namespace Shardwake.Engine;
 
 /// <summary>Calls the hooks. A failing one is logged and ends that call alone.</summary>
-partial class Component
+public abstract partial class Component
 {
     internal void Call(Hook hook)
     {

@@ -2,6 +2,7 @@ using System.Collections;
 
 namespace Shardwake.Engine;
 
+/// <summary>All routines of a world, in the order in which they began.</summary>
 sealed class RoutineList
 {
     readonly List<Routine> routines = [];

@@ -1,7 +1,7 @@
 namespace Shardwake.Engine;
 
 /// <summary>Whether the object lives and acts.</summary>
-partial class SceneObject
+public sealed partial class SceneObject
 {
     bool activeFlag = true;
 

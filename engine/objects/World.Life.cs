@@ -1,7 +1,7 @@
 namespace Shardwake.Engine;
 
 /// <summary>How objects come to life: created, enabled, and started before their first step.</summary>
-partial class World
+public sealed partial class World
 {
     List<Component> starting = [], startingNext = [];
     int nextSerial;

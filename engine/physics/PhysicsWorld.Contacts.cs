@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Shardwake.Engine;
 
 /// <summary>Who touches whom, and how they are pushed apart.</summary>
-partial class PhysicsWorld
+public sealed partial class PhysicsWorld
 {
     /// <summary>The overlap that a push leaves, so that what rests against something keeps touching it.</summary>
     internal const float Slack = 0.005f;

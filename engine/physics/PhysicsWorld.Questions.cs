@@ -1,7 +1,7 @@
 namespace Shardwake.Engine;
 
 /// <summary>What is where, found by walking along the lists from their left end.</summary>
-partial class PhysicsWorld
+public sealed partial class PhysicsWorld
 {
     internal bool Ray(Vector3 origin, Vector3 direction, float length, int mask, out RayHit hit)
     {
