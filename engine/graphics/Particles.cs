@@ -19,7 +19,7 @@ public sealed class Particles(ParticleStyle style) : Renderer
     double ends, allGone;
     Vector3 before;
     Bounds births;
-    uint dice = 1;
+    EffectDice dice;
 
     public ParticleStyle style = style;
 
@@ -67,7 +67,7 @@ public sealed class Particles(ParticleStyle style) : Renderer
     {
         base.OnEnabled();
         Clear();
-        dice = Seed(owner.position);
+        dice = new EffectDice(owner.position);
         if (playsAtOnce) Play();
     }
 
@@ -127,39 +127,28 @@ public sealed class Particles(ParticleStyle style) : Renderer
             var way = Vector3.Transform(Direction(), turn);
             ref var made = ref flying[count++];
             made.birth = Time.now;
-            made.life = Range(style.life);
-            made.size = Range(style.size);
-            made.speed = way * Range(style.speed);
-            made.place = at + way * (style.radius * Dice());
+            made.life = dice.Between(style.life);
+            made.size = dice.Between(style.size);
+            made.speed = way * dice.Between(style.speed);
+            made.place = at + way * (style.radius * dice.Next());
             allGone = Math.Max(allGone, made.birth + made.life);
         }
     }
 
-    /// <summary>Drops the dead first.</summary>
+    /// <summary>Drops the dead first, and forgets where they were.</summary>
     void MakeRoom(int amount)
     {
         int kept = 0;
         for (int i = 0; i < count; i++)
-            if (Time.now - flying[i].birth < flying[i].life) flying[kept++] = flying[i];
+        {
+            if (Time.now - flying[i].birth >= flying[i].life) continue;
+            var place = new Bounds(flying[i].place, Vector3.Zero);
+            births = kept == 0 ? place : births.Grow(place);
+            flying[kept++] = flying[i];
+        }
         count = kept;
         if (count + amount > flying.Length) Array.Resize(ref flying, Math.Max(count + amount, flying.Length * 2));
     }
 
-    Vector3 Direction() => Turn.Way(1 - Dice() * (1 - MathF.Cos(float.DegreesToRadians(style.spread))), Dice() * MathF.Tau);
-
-    float Range((float min, float max) range) => range.min + (range.max - range.min) * Dice();
-
-    /// <summary>No two bursts look the same, unless they are at the same place.</summary>
-    static uint Seed(Vector3 place)
-    {
-        uint mixed = (BitConverter.SingleToUInt32Bits(place.X) * 31 + BitConverter.SingleToUInt32Bits(place.Y)) * 0x9e3779b1;
-        return mixed ^ mixed >> 15;
-    }
-
-    /// <summary>Its own, so that a changed effect doesn't change the flight.</summary>
-    float Dice()
-    {
-        dice = dice * 1664525 + 1013904223;
-        return (dice >> 8) / 16777216f;
-    }
+    Vector3 Direction() => Turn.Way(1 - dice.Next() * (1 - MathF.Cos(float.DegreesToRadians(style.spread))), dice.Next() * MathF.Tau);
 }

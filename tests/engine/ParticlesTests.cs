@@ -21,4 +21,20 @@ public sealed class ParticlesTests
         Assert.InRange(playing, playingFor - 1, playingFor + 1);
         Assert.InRange(alive, aliveFor * 2 / 3, aliveFor + 2);
     }
+
+    /// <summary>Or an exhaust would be drawn, seen or not, from the first second on.</summary>
+    [Fact]
+    public void ASourceOnTheMoveLeavesNoEndlessBoxBehind()
+    {
+        using var test = new TestWorld();
+        var particles = new Particles(jet with { duration = 0 });
+        var ship = test.Add("Ship", particles);
+        for (int i = 0; i < 600; i++)
+        {
+            ship.position += Vector3.UnitX;
+            test.Step();
+        }
+        Assert.InRange(particles.bounds.min.X, 500, 600);
+        Assert.True(particles.bounds.max.X > 600);
+    }
 }
