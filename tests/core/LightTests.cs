@@ -9,6 +9,7 @@ public class LightTests
     public void AFadeLastsAndCanBeInterrupted()
     {
         using var play = new GameWorld();
+        play.FlyIn();
         var fader = play.game.ambientFader;
         var air = play.world.atmosphere;
         fader.currentAmbientProfile = noon;

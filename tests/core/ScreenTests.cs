@@ -12,7 +12,8 @@ public class ScreenTests : IDisposable
     [InlineData(200, true, false)]
     public void HoldingTheButtonSkipsACutscene(int frames, bool isBlocked, bool skips)
     {
-        var director = CameraManager.instance.cutSceneGeneric = new CutSceneGeneric();
+        play.FlyIn();
+        var director = CameraManager.instance.cutSceneGeneric!;
         var letterbox = play.ui.cinemascopeManager;
         letterbox.ActivateCinemascope();
         letterbox.seqSkipBlocked = isBlocked;

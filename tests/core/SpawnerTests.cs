@@ -69,6 +69,7 @@ public class SpawnerTests
     public void NothingComesDuringACutscene()
     {
         using var play = new GameWorld();
+        play.FlyIn();
         CameraManager.instance.cutsceneActive = true;
         var group = Group(play, 0, 1, 1);
         play.Step(20);

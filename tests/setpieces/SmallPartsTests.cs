@@ -32,6 +32,7 @@ public class SmallPartsTests
     public void WhatAnIntroNeedsGoesWithIt(bool hasIntro, bool waits, bool stays)
     {
         using var play = new GameWorld();
+        play.FlyIn();
         CameraManager.instance.cutsceneActive = hasIntro;
         var prop = play.Add("Prop", default);
         play.Add("Stage hand", default, new DisableSceneObjectOnStart { goToDisable = [prop], waitForIntroCutsceneEnd = waits });

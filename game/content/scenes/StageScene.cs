@@ -14,6 +14,7 @@ public sealed class StageScene
     public readonly EntCenter_Handler rail;
     public readonly CameraManager camera;
     public readonly StageManager stage;
+    public readonly CutSceneGeneric director;
 
     public StageScene(Scene scene, string playlist, AmbientSetupClass light, Sky? sky = null, string? boss = null)
     {
@@ -32,7 +33,7 @@ public sealed class StageScene
         ship = PlayerTemplates.AddPlayer(anchor);
         rail = new EntCenter_Handler { playerShip = ship.Get<PlayerShip>()!, playerStats = ship.Get<PlayerStats>()! };
         anchor.Add(rail).Add(new Body { isKinematic = true }).Add(new SphereCollider(0.5f) { isTrigger = true });
-        var director = new CutSceneGeneric();
+        director = new CutSceneGeneric();
         camera = new CameraManager
         {
             cutSceneGeneric = director,

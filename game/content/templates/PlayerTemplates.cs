@@ -4,6 +4,7 @@ namespace Shardwake;
 public static class PlayerTemplates
 {
     const float Size = 1.45f;
+    static readonly Vector3 nozzle = new(0.86f, 0, -0.05f);
 
     /// <summary>Puts the ship and all that belongs to it under the rail's anchor, and returns the ship.</summary>
     /// <param name="player">Another kind of ship than the usual one.</param>
@@ -46,7 +47,6 @@ public static class PlayerTemplates
         var flameGlow = new SpriteRenderer { size = new Vector2(0.8f), color = Paints.Thrust };
         player.looks = [look, flame, flameGlow];
 
-        var nozzle = new Vector3(0.86f, 0, -0.05f);
         var flicker = Flicker();
         player.Vardo_Ship = new SceneObject("Model") { localEulerAngles = PlayerShip.Level, localScale = new Vector3(Size) }
             .Add(look)
@@ -61,6 +61,19 @@ public static class PlayerTemplates
             .Child("Light", at: new(1, 3, -4), build: l => l.Add(new PointLight { color = Color.Hex(0xfff0e0), range = 8, intensity = 2.6f }))
             .Child("Sparks", at: new(-1.3f, 0, 0), turn: new(0, 270, 0), build: e => e.Add(new Particles(PlayerEffects.Exhaust)));
     }
+
+    /// <summary>For cutscenes: the ship on its way, steered by nobody.</summary>
+    public static SceneObject Passing(Vector3 from, Vector3 speed) => new SceneObject("Ship") { localPosition = from }
+        .Add(new Body { velocity = speed })
+        .Child("Model", turn: PlayerShip.Level, build: m =>
+        {
+            m.localScale = new Vector3(Size);
+            m.Add(new MeshRenderer(ShipModels.Player))
+                .Child("Flame", at: nozzle, build: f => f.Add(new MeshRenderer(ShipModels.Flame) { surface = Surface.Light }))
+                .Child("Glow", at: nozzle, build: g => g.Add(new SpriteRenderer { size = new(1.2f), color = Paints.Thrust }))
+                .Child("Tip", at: new(0.92f, 0.62f, -0.31f), build: WingTrail)
+                .Child("Tip", at: new(0.92f, -0.62f, -0.31f), build: WingTrail);
+        });
 
     static void AddSpeedLines(SceneObject lines)
     {

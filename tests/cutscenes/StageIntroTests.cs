@@ -1,0 +1,67 @@
+namespace Shardwake.Tests;
+
+public class StageIntroTests
+{
+    static CutSceneGeneric director => CameraManager.instance.cutSceneGeneric!;
+
+    /// <summary>Two shots of a second each, then a long one.</summary>
+    static GameWorld Start(int stage = 110, bool cutscenes = true, Action<GameManager>? prepare = null)
+    {
+        var play = new GameWorld(stage, cutscenes: cutscenes);
+        prepare?.Invoke(play.game);
+        var pose = CameraPose.LookingAt(new(0, 5, -30), default, fov: 60);
+        director.shots = [new(pose, pose, 1), new(pose, pose with { fov = 30 }, 1), new(pose, pose, 8)];
+        director.cutsceneMessageId = 48;
+        play.Step(3);
+        return play;
+    }
+
+    [Fact]
+    public void TheShipComesInWhenTheShotsAreOver()
+    {
+        using var play = Start();
+        var rail = play.rail.owner.position;
+        Assert.Equal((true, false, false), (play.ui.cinemascopeManager.isActive, play.ship.owner.active, play.ui.inGameUI.active));
+        play.Step(90);
+        Assert.Equal(2, director.currentScene);
+        Assert.InRange(Camera.main!.fieldOfView, 40, 50);
+        play.StepUntil(() => play.ui.tppManager.messageWindowActive, seconds: 1);
+        Assert.Equal(rail, play.rail.owner.position);
+
+        play.StepUntil(() => !director.cutsceneActive, seconds: 9);
+        Assert.Equal((false, true, play.game.cameraFovIngame), (play.ui.cinemascopeManager.isActive, play.ship.owner.active, Camera.main.fieldOfView));
+        play.FlyIn();
+        Assert.True(play.rail.owner.position.X > rail.X);
+    }
+
+    [Fact]
+    public void ASkippedIntroTakesItsLineWithIt()
+    {
+        using var play = Start();
+        play.StepUntil(() => play.ui.tppManager.messageWindowActive, seconds: 3);
+        play.Hold(Actions.Back);
+        play.StepUntil(() => !director.cutsceneActive, seconds: 1);
+        play.Release(Actions.Back);
+        play.FlyIn();
+    }
+
+    [Theory]
+    [InlineData(110, true, false, false, true)]
+    [InlineData(110, false, false, false, false)]
+    [InlineData(110, false, true, false, true)]
+    [InlineData(110, true, true, true, false)]
+    [InlineData(210, true, true, false, false)]
+    public void ItPlaysForWhoWantsIt(int stage, bool isOn, bool isEnforced, bool isSuppressed, bool plays)
+    {
+        using var play = Start(stage, isOn, game =>
+        {
+            director.enforceCutScene = isEnforced;
+            game.suppressStageIntro = game.returningFromContinueScreen = isSuppressed;
+        });
+        Assert.Equal((true, plays), (director.init, director.cutsceneActive));
+        Assert.False(play.game.suppressStageIntro);
+        Assert.Equal(isSuppressed, play.game.returningFromContinueScreen);
+        play.Step(5);
+        Assert.False(play.game.returningFromContinueScreen);
+    }
+}
