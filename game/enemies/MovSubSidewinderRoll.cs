@@ -5,7 +5,7 @@ public sealed class MovSubSidewinderRoll : Component
 {
     const float Bank = 60, SharePerSecond = 0.4f;
 
-    /// <summary>Units a second; what rises or sinks more slowly flies level.</summary>
+    /// <summary>Units a frame; only what shoots up or drops that fast leans into it.</summary>
     const float Climb = 1;
 
     float heightLastFrame;
@@ -14,8 +14,7 @@ public sealed class MovSubSidewinderRoll : Component
 
     protected override void OnLateFrame()
     {
-        if (Time.delta == 0) return;
-        float verticalMovement = (owner.position.Y - heightLastFrame) / Time.delta;
+        float verticalMovement = owner.position.Y - heightLastFrame;
         heightLastFrame = owner.position.Y;
         float target = verticalMovement >= Climb ? Bank : verticalMovement <= -Climb ? 360 - Bank : 0;
         var turn = owner.eulerAngles;

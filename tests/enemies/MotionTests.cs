@@ -20,9 +20,9 @@ public class MotionTests
     }
 
     [Theory]
-    [InlineData(2, 0, 60)]
-    [InlineData(-2, 0, 300)]
-    [InlineData(0.5f, 60, 0)]
+    [InlineData(120, 0, 60)]
+    [InlineData(-120, 0, 300)]
+    [InlineData(30, 60, 0)]
     [InlineData(0, 300, 360)]
     public void ASidewinderBanksAsItClimbs(float climb, float before, float after)
     {
