@@ -12,7 +12,7 @@ try
     window.focusChanged += world.TellFocus;
     window.events += devices.Take;
     world.readInput = devices.Read;
-    if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"))) return 1;
+    if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"), prepare: ChooseDifficulty)) return 1;
     GameManager.instance.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
     GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
 
@@ -47,3 +47,6 @@ static void Prepare(string scene)
     Leisure.Begin();
     Rehearsal.Begin(scene);
 }
+
+// until there is a menu for it
+void ChooseDifficulty(GameManager game) => game.difficulty = args.Contains("--hard") ? 3 : args.Contains("--medium") ? 2 : 1;
