@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace Shardwake.Bench;
 
-/// <summary>What it costs to draw 60 ships, 300 rocks, 800 shots and 2000 sparks, and places along the first stage.</summary>
+/// <summary>What it costs to draw 60 ships, 300 rocks, 800 shots and 2000 sparks.</summary>
 static class Pictures
 {
     const int Count = 120;
@@ -16,23 +16,9 @@ static class Pictures
     {
         using var window = new Window("", 16, 16, isHidden: true);
         using var view = new SceneView(window.gl) { isAdaptive = true };
-        using (var world = new World())
-        {
-            Build(world);
-            world.Step(120);
-            Measure("busy picture", window, view, world);
-        }
-        using var flight = new World();
-        Game.Start(flight, 110);
-        foreach (int second in (ReadOnlySpan<int>)[10, 40, 80, 115])
-        {
-            flight.Step(second * 60 - Time.frame);
-            Measure($"stage 1 after {second} s", window, view, flight);
-        }
-    }
-
-    static void Measure(string name, Window window, SceneView view, World world)
-    {
+        using var world = new World();
+        Build(world);
+        world.Step(120);
         var area = new PictureArea(0, 0, 1280, 720);
         for (int i = 0; i < Count; i++) view.Draw(world, area);
         window.gl.Finish();
@@ -49,7 +35,7 @@ static class Pictures
         double whole = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         memory = GC.GetAllocatedBytesForCurrentThread() - memory;
         Console.WriteLine(FormattableString.Invariant(
-            $"{name} on {window.gl.GetStringS(StringName.Renderer)}: {view.drawCalls} draw calls, {submit / Count:0.0} ms to submit, {whole / Count:0.0} ms in all at {view.scale:0%} size, {memory / Count} bytes"));
+            $"busy picture on {window.gl.GetStringS(StringName.Renderer)}: {view.drawCalls} draw calls, {submit / Count:0.0} ms to submit, {whole / Count:0.0} ms in all at {view.scale:0%} size, {memory / Count} bytes"));
     }
 
     static void Build(World world)
