@@ -24,6 +24,23 @@ public class Stage1Tests
         Assert.Equal(stage.enemiesTotal, stage.enemiesKilled + stage.enemiesMissed);
     }
 
+    [Fact]
+    public void NoGroupFliesThroughARock()
+    {
+        using var play = new GameWorld(difficulty: 3);
+        var inRock = new HashSet<string>();
+        while (!CameraManager.isStageOver)
+        {
+            play.game.playerLives = 3;
+            play.Step();
+            foreach (var enemy in play.world.roots.Where(o => o.tag == Tags.Enemy && CameraManager.instance.CheckPos(o)))
+                if (enemy.Get<MovTurret>() == null && enemy.Get<MovAsteroid>() == null
+                    && Physics.Near(enemy.position, 0.35f, 1 << Layers.Scenery).Any(thing => !thing.isTrigger))
+                    inRock.Add(enemy.Get<Enm_HP_Manager>()!.parentSpawner!.name);
+        }
+        Assert.Empty(inRock);
+    }
+
     [Theory]
     [InlineData("Gradship 1 2\nGradshap 1 2", "line 2", "Gradshap")]
     [InlineData("Gradship 1", "line 1", "place")]

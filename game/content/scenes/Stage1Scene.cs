@@ -11,6 +11,8 @@ public static class Stage1Scene
         stage.Squadrons("Stage1Squadrons");
         stage.Place(RingTemplates.SpaceRings, new(326.7f, 0, 0));
         foreach (float x in (ReadOnlySpan<float>)[526, 604]) stage.Place(ObstacleTemplates.Gate, new(x, 0, 0));
+        stage.WarnOfBehind(150, 0);
+        stage.WarnOfBehind(540, 0);
 
         stage.Trigger(300, new() { loadAmbientSetup = Moods.SpaceRings });
         stage.Trigger(380, new() { loadAmbientSetup = Moods.SpaceBelt, setCamSpeedFactor = 0.85f, setCamSpeedTransition = 0.1f });

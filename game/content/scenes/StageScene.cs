@@ -57,12 +57,16 @@ public sealed class StageScene
         foreach (string table in tables) scene.Add($"Scenery {table}", o => o.Add(new SceneryPlacer(table) { offsetUni = -start }));
     }
 
-    public void Place(Template thing, Vector3 at)
+    public SceneObject Place(Template thing, Vector3 at)
     {
         var made = thing.Build();
         made.localPosition = at;
-        scene.Add(made);
+        return scene.Add(made);
     }
+
+    /// <summary>When the rail comes to x, a sign blinks where something is about to come in from behind the ship.</summary>
+    public void WarnOfBehind(float x, float height) =>
+        Trigger(x, new() { activateObjects = [Place(SignTemplates.Warning, new(x - 12, height, 0))] });
 
     void AddArcade()
     {
