@@ -3,13 +3,13 @@ namespace Shardwake;
 /// <summary>What an object is to others that may touch it.</summary>
 public static class Layers
 {
-    public const int Default = 0, Scenery = 8, Player = 10, PlayerShots = 11, PlayerForce = 12, EnemyEnts = 13, StaticScenery = 15,
+    public const int Default = 0, Scenery = 8, Carriers = 9, Player = 10, PlayerShots = 11, PlayerForce = 12, EnemyEnts = 13, StaticScenery = 15,
         Pickups = 17, EnemyBodies = 20, EnemyShots = 26, Shields = 27;
 
     /// <summary>For questions about several at once.</summary>
-    public const int Ground = 1 << Default | 1 << Scenery | 1 << StaticScenery, Enemies = 1 << EnemyEnts | 1 << EnemyBodies;
+    public const int Ground = 1 << Default | 1 << Scenery | 1 << StaticScenery, Enemies = 1 << EnemyEnts | 1 << EnemyBodies | 1 << Carriers;
 
-    /// <summary>What the player owns never touches the player, nor what is picked up.</summary>
+    /// <summary>What the player owns never touches the player, nor what is picked up. Who brings a gift hurts nobody.</summary>
     public static void SetUpPlayer()
     {
         int[] own = [Player, PlayerShots, PlayerForce, Pickups];
@@ -17,12 +17,13 @@ public static class Layers
             foreach (int b in own)
                 Physics.SetLayersTouch(a, b, false);
         Physics.SetLayersTouch(PlayerShots, EnemyShots, false);
+        Physics.SetLayersTouch(Player, Carriers, false);
     }
 
     /// <summary>What enemies fire passes through them, and through all else that is fired.</summary>
     public static void SetUpEnemies()
     {
-        foreach (int layer in (ReadOnlySpan<int>)[EnemyEnts, EnemyBodies, EnemyShots, Pickups]) Physics.SetLayersTouch(EnemyShots, layer, false);
+        foreach (int layer in (ReadOnlySpan<int>)[EnemyEnts, EnemyBodies, Carriers, EnemyShots, Pickups]) Physics.SetLayersTouch(EnemyShots, layer, false);
     }
 
     /// <summary>While it is thrown back from a hit, the ship flies through what is alive.</summary>

@@ -60,6 +60,9 @@ public class HunterTests
         play.Step(14 * 60);
         var last = carrier.Get<Enm_HP_Manager>()!.parentSpawnerScript!.targetNodes[1].position;
         Assert.InRange(Vector3.Distance(last, carrier.position), 0, 1);
+        play.ship.owner.position = carrier.position;
+        play.Step(2);
+        Assert.Equal((100, true), (play.ship.playerStats.currentHealth, carrier.alive));
         carrier.Hit(strength: 20);
         play.Step();
         Assert.Contains(play.world.roots, o => o.template == ItemTemplates.Laser);

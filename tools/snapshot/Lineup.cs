@@ -33,7 +33,7 @@ static class Lineup
     {
         var labels = new List<(string, Vector2)>();
         float x = Left, y = Top, rowHeight = 0;
-        foreach (var (name, mesh) in models.Where(m => m.model is Mesh).Select(m => (m.name, mesh: (Mesh)m.model)).OrderBy(m => m.mesh.bounds.size.Y))
+        foreach (var (name, mesh) in models.Select(m => (m.name, mesh: (Mesh)m.model)).OrderBy(m => m.mesh.bounds.size.Y))
         {
             var box = mesh.bounds.Transform(Matrix4x4.CreateFromQuaternion(facingLeft));
             float width = MathF.Max(box.size.X, 1.6f) + Gap;

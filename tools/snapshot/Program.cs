@@ -5,7 +5,7 @@
 //          [--language 3]   with Japanese texts: the numbers are those of LocalizationManager
 // snapshot model NAME [--out DIR]     one of the models, templates or kinds of scenery from four sides, as Name or Class.Name
 // snapshot sheet CLASS [--out DIR]    all of a class with their names and numbers of triangles
-// snapshot lineup CLASS SCENE [--out DIR]   all of a class as they are seen in flight: from the side, in true size, before that sky
+// snapshot lineup CLASS SCENE [--out DIR]   all meshes of a class as they are seen in flight: from the side, in true size, before that sky
 using System.Globalization;
 using Shardwake;
 using Shardwake.Tools;
@@ -48,8 +48,8 @@ if (args is ["sheet", var type, ..])
 
 if (args is ["lineup", var kind, var place, ..])
 {
-    var found = Models.Find(kind + ".*");
-    if (found.Length == 0) return Fail($"There is no class {kind} with models.");
+    var found = Models.Find(kind + ".*").Where(m => m.model is Mesh).ToArray();
+    if (found.Length == 0) return Fail($"There is no class {kind} with meshes.");
     Save(Lineup.Take(found, StageTable.stages.First(s => s.scene == place).id), $"{kind}-{place}");
     return 0;
 }

@@ -49,20 +49,23 @@ public static partial class EnemyTemplates
         .Tail(Paints.Magenta, 0.25f)
         .BurstsSmall();
 
-    /// <summary>What is in it can be seen, and the lamps have its colour.</summary>
-    static Template Container(Template item, Mesh content, Color lamps) => new("Container" + item.name, o => o
-        .Enemy(hp: (4, 6, 8), score: 100)
-        .Model(EnemyModels.ItemContainer, new BoxCollider(0.9f, 0.9f, 1.2f), new RotateConstantly(0, 0, 4))
-        .Child("Lamps", build: l => l.Add(new MeshRenderer(EnemyModels.ItemContainerLamps) { color = lamps }))
-        .Child("Content", build: c =>
-        {
-            c.localScale = new Vector3(1.25f);
-            c.Add(new MeshRenderer(content)).Add(new StaysLevel());
-        })
-        .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.3f }))
-        .BurstsSmall()
-        .Leaves(item)
-        .Add(new MovItemContainer()));
+    /// <summary>What is in it can be seen, and the lamps have its colour. The ship may touch it.</summary>
+    static Template Container(Template item, Mesh content, Color lamps) => new("Container" + item.name, o =>
+    {
+        o.Enemy(hp: (2, 3, 4), score: 100)
+            .Model(EnemyModels.ItemContainer, new BoxCollider(0.9f, 0.9f, 1.2f), new RotateConstantly(0, 0, 4))
+            .Child("Lamps", build: l => l.Add(new MeshRenderer(EnemyModels.ItemContainerLamps) { color = lamps }))
+            .Child("Content", build: c =>
+            {
+                c.localScale = new Vector3(1.25f);
+                c.Add(new MeshRenderer(content)).Add(new StaysLevel());
+            })
+            .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.3f }))
+            .BurstsSmall()
+            .Leaves(item)
+            .Add(new MovItemContainer());
+        o.layer = Layers.Carriers;
+    });
 
     /// <summary>The light that something fast draws behind it.</summary>
     static SceneObject Tail(this SceneObject enemy, Color color, float seconds) =>

@@ -17,7 +17,7 @@ public sealed class ProjectileMoveRebound : Projectile
 
     void Bounce(Contact contact)
     {
-        bool isEnemy = contact.layer == Layers.EnemyEnts;
+        bool isEnemy = contact.layer is Layers.EnemyEnts or Layers.Carriers;
         var wall = contact.normal with { Z = 0 };
         if (!isEnemy && Vector3.Dot(owner.forward, wall) >= 0) return;
         Burst(contact);

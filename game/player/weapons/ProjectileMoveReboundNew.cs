@@ -45,7 +45,7 @@ public sealed class ProjectileMoveReboundNew : Projectile
     /// <summary>Turns on, once a step, until it heads away from what it touches. False when that was the end of it.</summary>
     bool BounceOff(Contact contact)
     {
-        bool isEnemy = contact.layer == Layers.EnemyEnts;
+        bool isEnemy = contact.layer is Layers.EnemyEnts or Layers.Carriers;
         if (!isEnemy && Vector3.Dot(owner.forward, contact.normal) > 0) return true;
         alphaProg = 0;
         bounces = isEnemy ? 0 : bounces - 1;
