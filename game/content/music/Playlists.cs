@@ -10,9 +10,14 @@ public static class Playlists
         Tutorial = "Tutorial",
         Briefing = "Briefing",
         Continue = "Continue",
+        OutroFinale = "OutroFinale",
+        OutroEscape = "OutroEscape",
         Outro = "Outro",
         Stage1 = "Stage1", Stage2 = "Stage2", Stage3 = "Stage3", Stage4 = "Stage4", Stage5 = "Stage5", Stage6 = "Stage6",
+        Haste = "Haste",
         Boss1 = "Boss1", Boss2 = "Boss2", Boss3 = "Boss3", Boss4 = "Boss4", Boss5 = "Boss5", Boss6 = "Boss6",
+        Boss6Light = "Boss6Light",
+        Interval = "Interval",
         StageDoneJingle = "StageDoneJingle",
         BossDoneJingle = "BossDoneJingle",
         DefeatJingle = "DefeatJingle",
@@ -21,7 +26,8 @@ public static class Playlists
 
     public static readonly IReadOnlyList<string> All =
     [
-        Silence, Title, Opener, Tutorial, Briefing, Continue, Outro, Stage1, Stage2, Stage3, Stage4, Stage5, Stage6,
-        Boss1, Boss2, Boss3, Boss4, Boss5, Boss6, StageDoneJingle, BossDoneJingle, DefeatJingle, GameOverJingle, RecordJingle,
+        Silence, Title, Opener, Tutorial, Briefing, Continue, OutroFinale, OutroEscape, Outro,
+        Stage1, Stage2, Stage3, Stage4, Stage5, Stage6, Haste, Boss1, Boss2, Boss3, Boss4, Boss5, Boss6, Boss6Light, Interval,
+        StageDoneJingle, BossDoneJingle, DefeatJingle, GameOverJingle, RecordJingle,
     ];
 }

@@ -13,7 +13,7 @@ public static class SceneList
         ["CutsceneOpener"] = s => PlainScene.Build(s, Playlists.Opener, Moods.Space, Skies.Space),
         ["CutsceneBriefing"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space, Skies.Space),
         ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Monument, Skies.Monument),
-        ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space, Skies.Space),
+        ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Interval, Moods.Space, Skies.Space),
 
         ["Tutorial"] = s => ShortFlight(s, Playlists.Tutorial, Moods.Space, Skies.Space),
         ["S01"] = Stage1Scene.Build,
