@@ -26,6 +26,21 @@ public static class EnemyParts
         return enemy.Add(screen).Add(kill.hpManager).Add(kill).Add(flash).Add(jolt);
     }
 
+    /// <summary>
+    /// What sits on something bigger and has health of its own: an eye, a segment, a turret, a lid. It is a child, built
+    /// like an enemy, with a model, guns and a way to burst. Shot down it is switched off with all that hangs on it; its
+    /// <see cref="Enm_Kill.deathExecuted"/> tells. Neither the kill nor the edge of the screen counts for it.
+    /// </summary>
+    /// <param name="orbs">Energy that it leaves.</param>
+    public static SceneObject Part(this SceneObject part, (float easy, float medium, float hard) hp, int score = 0, int orbs = 0)
+    {
+        var kill = part.Enemy(hp, score).Get<Enm_Kill>()!;
+        kill.destroyOnLeave = kill.countForEscapeAchievement = false;
+        kill.hpManager!.dontCountInKillStats = true;
+        (kill.spawnOrbsOnDeath, kill.spawnFixedOrbAmount) = (orbs > 0, orbs);
+        return part;
+    }
+
     /// <summary>What can be seen of it, and the shape that is hit. The model alone may have a motion of its own.</summary>
     public static SceneObject Model(this SceneObject enemy, Mesh mesh, Collider hull, Component? motion = null) =>
         enemy.Add(hull).Child("Model", build: model =>

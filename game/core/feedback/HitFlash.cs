@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Lights a model up for a moment when it is hit.</summary>
 public sealed class HitFlash : Component
 {
-    /// <summary>All that is solid on its object, unless something else is named.</summary>
+    /// <summary>All that is solid on its object, unless something else is named. Parts that flash by themselves don't join in.</summary>
     public Renderer[] renderersToHitFlash = [];
     public Color hitFlashColor = new(0.929f, 0.875f, 0.652f);
     public float hitFlashDuration = 0.02f;
@@ -16,7 +16,7 @@ public sealed class HitFlash : Component
 
     protected override void OnCreated()
     {
-        if (renderersToHitFlash.Length == 0) renderersToHitFlash = [.. owner.All<MeshRenderer>()];
+        if (renderersToHitFlash.Length == 0) renderersToHitFlash = [.. owner.All<MeshRenderer>().Where(look => look.owner.GetInParents<HitFlash>() == this)];
     }
 
     /// <summary>A hit during a flash doesn't make it longer.</summary>

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>What happens when an enemy dies, and when it gets away.</summary>
@@ -19,7 +21,13 @@ public sealed partial class Enm_Kill : Component
 
     public bool destroyOnLeave = true;
 
-    /// <summary>Its behaviour has a last act, clears this and calls <see cref="Death"/> again.</summary>
+    /// <summary>
+    /// What it still does once it is shot down: falls, burns, breaks apart. Everything else on it rests meanwhile. Then
+    /// it dies a second time, without orbs, and is gone; until then the act may change how it bursts.
+    /// </summary>
+    public Func<IEnumerator>? lastAct;
+
+    /// <summary>It stays, dead, until somebody clears this and calls <see cref="Death"/> again.</summary>
     public bool dontDestroyOnDeath;
     public bool dontDisableCollidersOnDeath;
 
@@ -60,7 +68,18 @@ public sealed partial class Enm_Kill : Component
         CountKill();
         if (activateOnDeath != null) activateOnDeath.active = true;
         if (deactivateOnDeath != null) deactivateOnDeath.active = false;
-        if (!dontDestroyOnDeath) Pool.Despawn(owner);
+        if (lastAct != null) StartRoutine(Perform(lastAct()));
+        else if (!dontDestroyOnDeath) Pool.Despawn(owner);
+    }
+
+    IEnumerator Perform(IEnumerator act)
+    {
+        foreach (var part in owner.All<Component>().Where(part => part is Collider or EnemyBehaviour or Enm_Weapon or Enm_Weapon_Laser))
+            part.enabled = false;
+        yield return act;
+        lastAct = null;
+        spawnOrbsOnDeath = false;
+        Death();
     }
 
     void Explode()

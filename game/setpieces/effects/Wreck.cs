@@ -12,7 +12,7 @@ public sealed class Wreck : Component
     public static void Leave(SceneObject hull)
     {
         var wreck = new SceneObject("Wreck") { localPosition = hull.position, localRotation = hull.rotation };
-        foreach (var part in hull.All<MeshRenderer>().Where(part => part.surface.blend == Blend.Solid))
+        foreach (var part in hull.All<MeshRenderer>().Where(part => part.owner.activeInWorld && part.surface.blend == Blend.Solid))
             wreck.Child(new SceneObject(part.owner.name)
             {
                 localPosition = hull.ToLocal(part.owner.position),
