@@ -3,7 +3,6 @@ namespace Shardwake;
 /// <summary>Slides in when a pad comes or goes and says what steers now, also while the game is paused.</summary>
 public sealed class AndroidControllerConnectionUI : Component
 {
-    const string ControllerFound = "Input device detected!", NoController = "No input device detected.\nActivating touch controller.";
     const float SlideSpeed = 1.8f, DetailedSeconds = 10;
 
     [Needed] public UIRect panel = null!;
@@ -29,7 +28,7 @@ public sealed class AndroidControllerConnectionUI : Component
     {
         padCount = Input.padCount;
         timer = DetailedSeconds;
-        status.text = padCount > 0 ? ControllerFound : NoController;
+        status.text = LocalizationManager.instance.GetLocalizedValue(padCount > 0 ? "label_pad_found" : "label_pad_none");
         controller.text = Input.padNames;
     }
 }
