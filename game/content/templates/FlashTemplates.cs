@@ -7,7 +7,9 @@ public static class FlashTemplates
         Short = new("WhiteFlash", o => o.Add(new FxWhiteFlash { rendFlash = Veil(o) })),
         Long = new("BigFlash", o => o.Add(new FxBigFlash { rendFlash = Veil(o) })),
         Boss = new("BossWhiteOut", o => o
-            .Add(new FxWhiteFlashBoss { rendFlash = Veil(o), bossExplosionAmbientSetup = Moods.BossExplosion }));
+            .Add(new FxWhiteFlashBoss { rendFlash = Veil(o), bossExplosionAmbientSetup = Moods.BossExplosion })
+            .Child(EffectTemplates.BossExplosion.Build())
+            .Add(new Barrage(EffectTemplates.Explosion) { count = 16, delay = 2.4f, pause = 0.32f, reach = new(6, 4, 3) }));
 
     static SpriteRenderer Veil(SceneObject flash)
     {

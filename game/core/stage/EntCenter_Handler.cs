@@ -122,7 +122,7 @@ public sealed class EntCenter_Handler : Component
     {
         var game = GameManager.instance;
         game.StartPlaylist(StageManager.instance.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
-        StartRoutine(ShowEndOfStageSplash());
+        var banner = StartRoutine(ShowEndOfStageSplash());
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
         if (p2PlayerStats != null) p2PlayerStats.hasReachedStageGoal = true;
@@ -130,7 +130,7 @@ public sealed class EntCenter_Handler : Component
         if (p2ForceController is { owner.activeInWorld: true }) p2ForceController.DespawnPlayer();
 
         do yield return null;
-        while (!(ctStageGoalReached && camSpeedFactor == 0 && playerStats.isDespawned));
+        while (!(ctStageGoalReached && camSpeedFactor == 0 && playerStats.isDespawned && banner.done));
         yield return StageEnd.GoOn();
     }
 
@@ -138,6 +138,8 @@ public sealed class EntCenter_Handler : Component
     {
         float timer = SplashDelay;
         while (!Clock.CountDown(ref timer)) yield return null;
-        UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(SplashMessage.StageClear);
+        var banner = UIGroup.instance.uiManager.splashMessageManager;
+        banner.ShowSplashMessage(SplashMessage.StageClear);
+        while (banner.splashMessageRunning) yield return null;
     }
 }

@@ -1,0 +1,55 @@
+using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
+
+namespace Shardwake;
+
+/// <summary>
+/// A stage for a battle: its rail stands in the origin, and its end comes with the boss's.
+/// <para>A boss's scene makes one, gives it the <see cref="Items"/> of each round, an <see cref="Intro"/>, and last the
+/// boss, by <see cref="Fight"/>. Boss rush, a continue and players without cutscenes begin with the fight at once.</para>
+/// </summary>
+public sealed class BossArena
+{
+    /// <summary>Items come in here, one above the other: never on the ship, and where it can leave them.</summary>
+    const float ItemsX = -1, ItemGap = 3;
+
+    readonly Scene scene;
+    readonly string battleMusic;
+    /// <summary>The last boss, and one that breaks late, say so here.</summary>
+    public readonly Enm_BossEndRoutine ending = new();
+    readonly BossInBattleSpawner items = new();
+
+    public readonly StageScene stage;
+
+    /// <param name="battleMusic">Begins with the battle; until then there is silence.</param>
+    /// <param name="name">The key of the boss's name.</param>
+    public BossArena(Scene scene, string battleMusic, AmbientSetupClass light, Sky sky, string name)
+    {
+        (this.scene, this.battleMusic) = (scene, battleMusic);
+        Music.Find(battleMusic); // reads it now, not in the middle of the fight
+        stage = new StageScene(scene, Playlists.Silence, light, sky, name);
+        (stage.rail.ctStopCamera, stage.rail.camSpeedFactor) = (true, 0);
+        scene.Add("Battle", o => o.Add(ending).Add(items));
+    }
+
+    public void Items(int round, params Item[] given) =>
+        items.rounds[round] = [.. given.Select((item, i) => (item, new Vector3(ItemsX, ItemGap * ((given.Length - 1) / 2f - i), 0)))];
+
+    /// <summary>Three shots, and what is seen only in them.</summary>
+    public void Intro(int message, SceneObject[] props, params CameraShot[] shots)
+    {
+        stage.director.cutsceneMessageId = message;
+        stage.director.shots = shots;
+        stage.director.enableForCutscene = props;
+        foreach (var prop in props) scene.Add(prop);
+    }
+
+    /// <summary>The boss and whatever else waits for the end of the intro. It dies where the boss is.</summary>
+    public void Fight(SceneObject boss, params SceneObject[] others)
+    {
+        var battle = boss.Get<BossBattle>()!;
+        (battle.bossEndRoutine, battle.bossInBattleSpawner, battle.bossBattlePlaylist) = (ending, items, battleMusic);
+        ending.bossExplosionPosition = boss;
+        stage.director.disableDuringCutscene = [boss, .. others];
+        foreach (var item in stage.director.disableDuringCutscene) scene.Add(item);
+    }
+}

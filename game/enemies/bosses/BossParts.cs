@@ -1,0 +1,31 @@
+namespace Shardwake;
+
+/// <summary>Pieces that several bosses have, besides those of all enemies.</summary>
+public static class BossParts
+{
+    /// <summary>Light that gathers before its great weapon: streaks, a glow and a ring that closes.</summary>
+    /// <param name="ticks">Until it fires.</param>
+    public static FxBossWeaponCharge Charge(this SceneObject boss, Vector3 at, float size = 1, float ticks = 100)
+    {
+        var particles = new Particles(EnemyShotLooks.Charge with { radius = 2.4f * size, size = (0.12f * size, 0.3f * size) }) { playsAtOnce = false };
+        var charge = new FxBossWeaponCharge { pfxSystem = particles, progSpeed = 1 / ticks };
+        boss.Child("Charge", at, build: o =>
+        {
+            charge.layers =
+            [
+                (Layer("Streaks", EffectPictures.Star), 0.6f * size, 6 * size),
+                (Layer("Glow", Surface.Light), 0.3f * size, 3.4f * size),
+                (Layer("Zoom", EffectPictures.Ring), 8 * size, 1.2f * size),
+            ];
+            o.Add(particles).Add(charge);
+
+            Renderer Layer(string name, Surface surface)
+            {
+                var look = new SpriteRenderer { surface = surface };
+                o.Child(name, build: l => l.Add(look));
+                return look;
+            }
+        });
+        return charge;
+    }
+}

@@ -1,0 +1,51 @@
+namespace Shardwake;
+
+/// <summary>What a beaten boss is worth: achievements, and in a boss rush the record of its time.</summary>
+public static class BossRewards
+{
+    static GameManager game => GameManager.instance;
+
+    public static void Give(bool isFinalBoss)
+    {
+        game.SVG_CountEnemiesKilled++;
+        if (game.gameMode == Modes.Mission) RewardMission(isFinalBoss);
+        if (game.gameMode == Modes.BossRush) KeepTime();
+        if (game.gameMode is not (Modes.Mission or Modes.BossRush)) return;
+        if (game is { playerWpnType: 0, playerWpnTypeSecondary: 0, playerForceLevel: 0 }) Grant(Achievements.BossUnarmed);
+        if (game is { achCheckPowerBarUsage: false, playerCurrentEnergy: 100 }) Grant(Achievements.BossWithFullEnergy);
+    }
+
+    static void RewardMission(bool isFinalBoss)
+    {
+        int id = StageManager.instance.stageID;
+        if (StageTable.Find(id) is { kind: StageKind.MissionBoss } stage) Grant(Achievements.Boss1 + stage.number - 1);
+        else Log.Warning($"!ERROR: Unrecognized Stage ID in Enm_BossEndRoutine: #{id}");
+        if (game.statNoDamageTaken) Grant(Achievements.BossUnharmed);
+        if (!isFinalBoss) return;
+        game.UnlockBossRushMode();
+        if (game.statNoDamageTakenAtAll) Grant(Achievements.MissionUnharmed);
+        if (!game.achCheckOrbsUsed) Grant(Achievements.LastBossWithoutEnergy);
+    }
+
+    static void KeepTime()
+    {
+        game.BossRush_PauseTimer();
+        var clock = game.bossRushTimer;
+        float split = clock.brushTimeTotal - clock.brushIntermediateTime;
+        if (split == 0) return;
+        if (StageTable.Find(game.currentStage) is not { kind: StageKind.BossRushBoss } stage)
+        {
+            Log.Warning($"!ERROR: Unrecognized Stage ID in Enm_BossEndRoutine (Boss Rush Records): #{StageManager.instance.stageID}");
+            return;
+        }
+        ref float record = ref game.bossRushBossRecords[stage.number - 1, game.difficulty - 1];
+        if (record == 0 || split < record) record = split;
+        if (stage.id != StageTable.LastBoss) return;
+        Grant(Achievements.BossRushDone);
+        if (game.statNoDamageTaken) Grant(Achievements.BossRushUnharmed);
+        if (clock.brushTimeTotal <= game.SVG_Ach21_target) Grant(Achievements.BossRushInTime);
+        game.BossRush_DeInit();
+    }
+
+    static void Grant(int achievement) => UIGroup.instance.uiManager.achBoxManager.TriggerAchievement(achievement);
+}
