@@ -102,23 +102,28 @@ public class HealthTests
     }
 
     [Fact]
-    public void OnlyOneOfTwoShotsAtOnceLands()
+    public void EveryShotLandsOnWhoIsNotSafeFromIt()
     {
         var (play, wave) = Wave(1, difficulty: 3);
         using var _ = play;
         var health = wave[0].Get<Enm_HP_Manager>()!;
         wave[0].Hit();
         wave[0].Hit();
-        Assert.Equal(5, health.enemyHP);
-        play.Step(2);
-        wave[0].Hit();
         Assert.Equal(4, health.enemyHP);
+        health.invulTimerDefault = 0.3f;
+        wave[0].Hit();
+        wave[0].Hit();
+        Assert.Equal(3, health.enemyHP);
         play.Step(2);
         health.invulnerableToNormalShots = true;
         wave[0].Hit();
-        Assert.Equal(4, health.enemyHP);
-        wave[0].Hit(isChargeShot: true);
         Assert.Equal(3, health.enemyHP);
+        wave[0].Hit(isChargeShot: true);
+        Assert.Equal(2, health.enemyHP);
+        play.Step(2);
+        health.isInvulnerable = true;
+        wave[0].Hit(isChargeShot: true);
+        Assert.Equal(2, health.enemyHP);
     }
 
     [Fact]

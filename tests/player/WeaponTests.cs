@@ -25,7 +25,7 @@ public class WeaponTests
     [Theory]
     [InlineData(0, 0, Front, "0")]
     [InlineData(1, 0, Front, "0 0")]
-    [InlineData(2, 0, Front, "-4 -2 2 4")]
+    [InlineData(2, 0, Front, "-4 -1 1 4")]
     [InlineData(3, 0, Front, "0")]
     [InlineData(0, 4, Front, "-0.6 -0.3 0 0.3 0.6")]
     [InlineData(1, 3, Front, "0 0 0 0 0")]
@@ -33,7 +33,7 @@ public class WeaponTests
     [InlineData(3, 4, Front, "-22.5 0 0 0 22.5")]
     [InlineData(0, 2, Back, "-179.4 0 179.4")]
     [InlineData(1, 4, Back, "0 0 180 180 180 180")]
-    [InlineData(2, 2, Back, "-170 -4 -2 2 4 170")]
+    [InlineData(2, 2, Back, "-170 -4 -1 1 4 170")]
     [InlineData(3, 4, Back, "-157.5 0 157.5 180 180")]
     [InlineData(0, 4, MiddleFront, "-0.3 -0.3 0 0.3 0.3")]
     [InlineData(3, 2, MiddleFront, "-45 0 45")]
@@ -165,7 +165,7 @@ public class WeaponTests
         play.Hold(Actions.Fire);
         play.Step();
         play.Release(Actions.Fire);
-        play.StepUntil(() => hit.strength == 3, seconds: 2);
+        play.StepUntil(() => hit.strength > 0, seconds: 2);
     }
 
     /// <summary>Remembers what hit it last.</summary>

@@ -1,8 +1,14 @@
 // bench           made-up crowds and a busy picture
+// bench weapons   the damage that each weapon does
 // bench STAGE     the figures of one stage, by id or scene, flown to its goal by a pilot
 using Shardwake;
 using Shardwake.Bench;
 
+if (args is ["weapons"])
+{
+    Weapons.Print();
+    return 0;
+}
 if (args.Length > 0)
 {
     if (StageTable.Find(args[0]) is not { } stage)

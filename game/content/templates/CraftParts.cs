@@ -6,10 +6,10 @@ static class CraftParts
     static readonly Dictionary<Muzzle, (Vector3 at, float tilt)> muzzlePlaces = new()
     {
         [Muzzle.Default] = (new(1.7f, 0, 0), 0),
-        [Muzzle.Laser1] = (new(1.4f, 0.24f, 0), 0),
-        [Muzzle.Laser2] = (new(1.4f, -0.24f, 0), 0),
-        [Muzzle.Spread1] = (new(1.5f, 0.08f, 0), -2),
-        [Muzzle.Spread2] = (new(1.5f, -0.08f, 0), 2),
+        [Muzzle.Laser1] = (new(1.4f, 0.14f, 0), 0),
+        [Muzzle.Laser2] = (new(1.4f, -0.14f, 0), 0),
+        [Muzzle.Spread1] = (new(1.5f, 0.08f, 0), -1),
+        [Muzzle.Spread2] = (new(1.5f, -0.08f, 0), 1),
         [Muzzle.Spread3] = (new(1.3f, 0.2f, 0), -4),
         [Muzzle.Spread4] = (new(1.3f, -0.2f, 0), 4),
         [Muzzle.Rebound] = (new(1.7f, 0, 0), 0),

@@ -19,6 +19,8 @@ public static class EnemyParts
             enemyHpMedium = hp.medium,
             enemyHpHard = hp.hard,
             enemyScore = score,
+            // or shards would add nothing: their shots arrive together
+            invulTimerDefault = 0,
             killScript = kill,
             hitFlash = flash,
             hitJolt = jolt,

@@ -5,29 +5,29 @@ public static class ShotTemplates
 {
     public static readonly Template
         Default = Straight("ShotDefault", ShotModels.Bolt, speed: 84),
-        Laser = Seen("ShotLaser", ShotModels.Beam, strength: 1.1f),
-        Spread = Straight("ShotSpread", ShotModels.Dart, speed: 76),
-        Rebound = Bouncing("ShotRebound", ShotModels.Crescent, strength: 2.2f, size: 1.2f),
-        ReboundSmall = Bouncing("ShotReboundSmall", ShotModels.Crescent, strength: 1.2f, size: 0.7f);
+        Laser = Seen("ShotLaser", ShotModels.Beam),
+        Spread = Straight("ShotSpread", ShotModels.Dart, speed: 76, strength: 0.4f),
+        Rebound = Bouncing("ShotRebound", ShotModels.Crescent, strength: 2, size: 1.2f),
+        ReboundSmall = Bouncing("ShotReboundSmall", ShotModels.Crescent, strength: 0.8f, size: 0.7f);
 
     public static readonly Template
-        DefaultGauge = Straight("ShotDefaultGauge", ShotModels.Bolt, speed: 92, strength: 3, size: 1.8f, isGauge: true),
-        LaserGauge = Seen("ShotLaserGauge", ShotModels.Beam, strength: 2.2f, size: 1.5f, isGauge: true),
-        SpreadGauge = Straight("ShotSpreadGauge", ShotModels.Dart, speed: 84, strength: 2, size: 1.6f, isGauge: true),
+        DefaultGauge = Straight("ShotDefaultGauge", ShotModels.Bolt, speed: 92, strength: 1.7f, size: 1.8f, isGauge: true),
+        LaserGauge = Seen("ShotLaserGauge", ShotModels.Beam, strength: 0.9f, size: 1.5f, isGauge: true),
+        SpreadGauge = Straight("ShotSpreadGauge", ShotModels.Dart, speed: 84, size: 1.6f, isGauge: true),
         ReboundGauge = new("ShotReboundGauge", o => o
-            .Shot(ShotModels.Crescent, 1.7f, new BulletStats { strength = 3, isChargeShot = true })
+            .Shot(ShotModels.Crescent, 1.7f, new BulletStats { strength = 1.8f, isChargeShot = true })
             .Add(new ProjectileMoveRebound { impact = EffectTemplates.HeavyShotImpact }));
 
     public static readonly Template
-        Homing = Missile("MissileHoming", () => new ProjectileMoveMissileHoming { impact = EffectTemplates.HeavyShotImpact }),
-        Twin = Missile("MissileTwin", () => new ProjectileMoveMissileTwin { impact = EffectTemplates.HeavyShotImpact }),
-        Ground = Missile("MissileGround", () => new ProjectileMoveMissileGround { impact = EffectTemplates.HeavyShotImpact });
+        Homing = Missile("MissileHoming", 2.2f, () => new ProjectileMoveMissileHoming { impact = EffectTemplates.HeavyShotImpact }),
+        Twin = Missile("MissileTwin", 2.4f, () => new ProjectileMoveMissileTwin { impact = EffectTemplates.HeavyShotImpact }),
+        Ground = Missile("MissileGround", 0.9f, () => new ProjectileMoveMissileGround { impact = EffectTemplates.HeavyShotImpact });
 
     static Template Straight(string name, Mesh mesh, float speed, float strength = 1, float size = 1, bool isGauge = false) =>
         new(name, o => o.Shot(mesh, size, new BulletStats { speed = speed, strength = strength, isChargeShot = isGauge })
             .Add(new ProjectileMove { impact = isGauge ? EffectTemplates.HeavyShotImpact : EffectTemplates.ShotImpact }));
 
-    static Template Seen(string name, Mesh mesh, float strength, float size = 1, bool isGauge = false) =>
+    static Template Seen(string name, Mesh mesh, float strength = 1, float size = 1, bool isGauge = false) =>
         new(name, o => o.Shot(mesh, size, new BulletStats { strength = strength, isChargeShot = isGauge })
             .Add(new ProjectileMoveRaycast { impact = isGauge ? EffectTemplates.HeavyShotImpact : EffectTemplates.ShotImpact }));
 
@@ -35,9 +35,9 @@ public static class ShotTemplates
         new(name, o => o.Shot(mesh, size, new BulletStats { strength = strength })
             .Add(new ProjectileMoveReboundNew { impact = EffectTemplates.ShotImpact, speed = 64, look = o.GetInChildren<MeshRenderer>() }));
 
-    static Template Missile(string name, Func<Projectile> mover) => new(name, o =>
+    static Template Missile(string name, float strength, Func<Projectile> mover) => new(name, o =>
     {
-        o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = 3 }, Surface.Solid, beyond: 1).Add(mover());
+        o.Shot(ShipModels.Missile, 1.7f, new BulletStats { strength = strength }, Surface.Solid, beyond: 1).Add(mover());
         o.Child("Trail", at: new(0, 0, -0.4f), build: t => t
             .Add(new TrailRenderer { width = 0.16f, seconds = 0.4f, color = Paints.PlayerFire * 0.8f })
             .Add(new SpriteRenderer { size = new(0.5f), color = Paints.PlayerFire * 1.3f }));

@@ -5,6 +5,7 @@ namespace Shardwake;
 public sealed class Enm_HP_Manager : Component
 {
     const float MostHealth = 99999, OutOfReach = 100000000;
+    const int FramesBetweenSounds = 3;
 
     /// <summary>Above 0 it lives. Chosen by difficulty at the start of a life.</summary>
     public float enemyHP;
@@ -25,8 +26,9 @@ public sealed class Enm_HP_Manager : Component
     /// <summary>Ticks until the next hit can land, and what a hit sets them to.</summary>
     public float invulTimer, invulTimerDefault = 0.3f;
 
-    /// <summary>What the touch of a shard costs.</summary>
-    public float forceTouchStrength = 0.5f;
+    /// <summary>What the touch of a shard costs, sixty times a second.</summary>
+    public float forceTouchStrength = 0.04f;
+    int silentUntil;
 
     /// <summary>The group it came with, and its place there from 1. Written by the spawner, readable from the first frame.</summary>
     public SceneObject? parentSpawner;
@@ -52,12 +54,13 @@ public sealed class Enm_HP_Manager : Component
 
     protected override void OnFrame()
     {
-        if (isInvulnerable) invulTimer = invulTimerDefault;
-        else Clock.CountDown(ref invulTimer);
+        Clock.CountDown(ref invulTimer);
         CheckHealth();
     }
 
     // ---- hits ----
+
+    bool canBeHit => alive && !isInvulnerable && invulTimer == 0;
 
     protected override void OnContactEntered(Contact contact)
     {
@@ -72,7 +75,7 @@ public sealed class Enm_HP_Manager : Component
     /// <summary>A shot takes health away; death follows in the next frame.</summary>
     public void BeShot(Contact contact)
     {
-        if (contact.tag != Tags.PlayerShot || invulTimer > 0 || !alive || contact.obj.Get<BulletStats>() is not { } shot) return;
+        if (contact.tag != Tags.PlayerShot || !canBeHit || contact.obj.Get<BulletStats>() is not { } shot) return;
         if (invulnerableToNormalShots && !shot.isChargeShot) return;
         Flinch(contact.obj.forward);
         CheckHealth();
@@ -82,7 +85,7 @@ public sealed class Enm_HP_Manager : Component
     /// <summary>A shard burns it, and kills at once.</summary>
     public void BeTouched(Contact contact)
     {
-        if (contact.tag != Tags.ForceShard || invulTimer > 0 || !alive) return;
+        if (contact.tag != Tags.ForceShard || !canBeHit) return;
         Flinch(owner.position - contact.obj.position);
         enemyHP -= forceTouchStrength;
         CheckHealth();
@@ -94,8 +97,10 @@ public sealed class Enm_HP_Manager : Component
         lastHitWay = way == default ? default : Vector3.Normalize(way);
         hitFlash?.DoHitFlash();
         hitJolt?.Push(lastHitWay);
-        Audio.Play(Sounds.EnemyHit, owner.position);
         invulTimer = invulTimerDefault;
+        if (Time.frame < silentUntil) return;
+        silentUntil = Time.frame + FramesBetweenSounds;
+        Audio.Play(Sounds.EnemyHit, owner.position);
     }
 
     // ---- death ----

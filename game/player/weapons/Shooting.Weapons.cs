@@ -6,7 +6,7 @@ public sealed partial class Shooting
     const float SweepReach = 4;
 
     /// <summary>The main weapons' pauses in ticks, and those of their gauge shots.</summary>
-    public float[] idle = [1.7f, 2, 2.5f, 3], idleGauge = [2, 2, 2, 2];
+    public float[] idle = [1.7f, 4, 2.5f, 3.5f], idleGauge = [2, 2, 2, 2];
     public float idleHomingMissile = 12, idleTwinMissile = 14, idleGroundMissile = 14;
     public int groundMissileAmount = 3;
 
