@@ -3,17 +3,17 @@ using System.Collections;
 namespace Shardwake;
 
 /// <summary>
-/// Directs the cutscene of a scene: three shots at most, the first gathers way, the last comes to rest. When it is over,
-/// or there is none, the ship comes in and play begins.
+/// Directs the cutscene of a scene: it holds play, runs the shots, and hands over when they are over or skipped. Where
+/// no cutscene plays, the ship comes in at once.
 /// </summary>
 public sealed class CutSceneGeneric : Component
 {
     const int FramesUntilBack = 4;
 
     /// <summary>Without shots there is no cutscene.</summary>
-    public CameraShot[] shots = [];
+    public Shot[] shots = [];
 
-    /// <summary>What Ziri says two seconds into it.</summary>
+    /// <summary>What Ziri says two seconds into it, whatever is seen.</summary>
     public int cutsceneMessageId;
     public float initialMsgTimer = 2;
 
@@ -21,23 +21,33 @@ public sealed class CutSceneGeneric : Component
     public bool enforceCutScene;
     public SceneObject[] disableDuringCutscene = [], enableForCutscene = [];
 
+    /// <summary>Where the story goes on elsewhere: loads it, once, behind the closed cover. Without it play begins.</summary>
+    public Action? leave;
+
     /// <summary>It has decided whether a cutscene plays.</summary>
     public bool init { get; private set; }
     public bool cutsceneActive;
 
-    /// <summary>The shot that runs, from 1 on; 0 before the first, -1 when they are over.</summary>
+    /// <summary>The id of the shot that runs; 0 before the first, -1 when they are over.</summary>
     public int currentScene { get; private set; }
 
     /// <summary>The player has held the button to skip.</summary>
     public bool seqSkipped;
 
-    CameraPose inGame;
-    float prog;
-    bool hasSpoken;
+    Vector3 placeInGame;
+    Quaternion turnInGame;
+    ShotRunner runner = null!;
 
     static GameManager game => GameManager.instance;
     static CameraManager view => CameraManager.instance;
     static UIManager ui => UIGroup.instance.uiManager;
+
+    /// <summary>The three shots before a flight or a boss: the first gathers way, the last comes to rest.</summary>
+    public void Intro(int line, Shot first, Shot second, Shot third)
+    {
+        cutsceneMessageId = line;
+        shots = [first with { ease = Mathfx.Coserp }, second with { ease = Mathfx.Lerp }, third with { ease = Mathfx.Sinerp }];
+    }
 
     protected override void OnCreated() => SetStage(forCutscene: true);
 
@@ -54,12 +64,11 @@ public sealed class CutSceneGeneric : Component
 
     void Begin()
     {
-        var camera = view.mainCam!;
-        inGame = new(camera.owner.position, camera.owner.rotation, camera.fieldOfView);
+        (placeInGame, turnInGame) = (view.mainCam!.owner.position, view.mainCam.owner.rotation);
         Hold(true);
         seqSkipped = false;
         ui.cinemascopeManager.ActivateCinemascope();
-        NextShot();
+        runner = new(shots);
     }
 
     void Hold(bool isHeld)
@@ -72,54 +81,40 @@ public sealed class CutSceneGeneric : Component
 
     protected override void OnFrame()
     {
-        if (!init || !cutsceneActive) return;
-        if (seqSkipped)
-        {
-            EndCutscene();
-            ui.tppManager.CancelTppMessage();
-            return;
-        }
-        var shot = shots[currentScene - 1];
-        bool isOver = Clock.AdvanceInSeconds(ref prog, 1 / shot.seconds);
-        Show(shot);
-        Speak();
-        if (isOver) NextShot();
-    }
-
-    void NextShot()
-    {
-        prog = 0;
-        if (currentScene == shots.Length) EndCutscene();
-        else if (shots[currentScene++].ambientSetup is { } light) game.ambientFader.currentAmbientProfile = light;
-    }
-
-    void Show(CameraShot shot)
-    {
-        float eased = currentScene == 1 ? Mathfx.Coserp(0, 1, prog) : currentScene == shots.Length ? Mathfx.Sinerp(0, 1, prog) : prog;
-        Place(new(
-            Vector3.Lerp(shot.start.position, shot.target.position, eased),
-            Quaternion.Lerp(shot.start.rotation, shot.target.rotation, eased),
-            Mathfx.Lerp(shot.start.fov, shot.target.fov, eased)));
-    }
-
-    static void Place(CameraPose pose)
-    {
-        var camera = view.mainCam!;
-        (camera.owner.position, camera.owner.rotation, camera.fieldOfView) = pose;
+        if (!cutsceneActive || currentScene < 0) return;
+        if (seqSkipped || !runner.Play()) Finish();
+        else currentScene = runner.scene;
+        if (currentScene > 0 && cutsceneMessageId > 0) Speak();
     }
 
     void Speak()
     {
-        initialMsgTimer = Math.Max(0, initialMsgTimer - Time.delta);
-        if (initialMsgTimer > 0 || hasSpoken) return;
-        hasSpoken = true;
+        initialMsgTimer -= Time.delta;
+        if (initialMsgTimer > 0) return;
         ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, cutsceneMessageId, TppMessage.TPP_MOOD_NEUTRAL);
+        cutsceneMessageId = 0;
+    }
+
+    void Finish()
+    {
+        currentScene = -1;
+        if (leave != null) StartRoutine(Leave(leave));
+        else EndCutscene();
+        if (seqSkipped) ui.tppManager.CancelTppMessage();
+    }
+
+    IEnumerator Leave(Action load)
+    {
+        ui.transitionScreenManager.CloseTransition();
+        yield return Wait.Until(() => ui.transitionScreenManager.isClosed && !ui.tppManager.messageWindowActive);
+        EndCutscene();
+        load();
     }
 
     /// <summary>Hands the scene over to play.</summary>
     public void EndCutscene()
     {
-        if (cutsceneActive) Place(inGame with { fov = game.cameraFovIngame });
+        if (cutsceneActive) Restore(view.mainCam!);
         currentScene = -1;
         game.suppressStageIntro = false;
         if (game.returningFromContinueScreen) StartRoutine(ForgetReturn());
@@ -128,6 +123,12 @@ public sealed class CutSceneGeneric : Component
         if (view.playerShip is { } ship) LetIn(ship);
         if (StageManager.exists && StageManager.instance.startAmbient is { } light) game.ambientFader.currentAmbientProfile = light;
         SetStage(forCutscene: false);
+    }
+
+    void Restore(Camera camera)
+    {
+        (camera.owner.position, camera.owner.rotation) = (placeInGame, turnInGame);
+        camera.fieldOfView = game.cameraFovIngame;
     }
 
     static void LetIn(PlayerShip ship)
@@ -150,5 +151,6 @@ public sealed class CutSceneGeneric : Component
     {
         foreach (var item in disableDuringCutscene) item.active = !forCutscene;
         foreach (var item in enableForCutscene) item.active = forCutscene;
+        foreach (var prop in shots.SelectMany(shot => shot.shows ?? [])) prop.active = false;
     }
 }

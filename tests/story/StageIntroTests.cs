@@ -9,9 +9,8 @@ public class StageIntroTests
     {
         var play = new GameWorld(stage, cutscenes: cutscenes);
         prepare?.Invoke(play.game);
-        var pose = CameraPose.LookingAt(new(0, 5, -30), default, fov: 60);
-        director.shots = [new(pose, pose, 1), new(pose, pose with { fov = 30 }, 1), new(pose, pose, 8)];
-        director.cutsceneMessageId = 48;
+        var pose = new CameraPose(new(0, 5, -30), default, fov: 60);
+        director.Intro(48, new(1, 1) { from = pose }, new(2, 1) { from = pose, to = pose with { fov = 30 } }, new(3, 8) { from = pose });
         play.Step(3);
         return play;
     }

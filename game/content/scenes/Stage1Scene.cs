@@ -28,13 +28,10 @@ public static class Stage1Scene
         Vector3 speed = new(14, 0, 0), from = new(-140, 2, 6), second = from + 3 * speed, third = from + 5.6f * speed;
         var beside = new Vector3(-9, 2, -6);
         var ahead = new Vector3(14, -0.4f, 12);
-        stage.director.cutsceneMessageId = 48;
-        stage.director.shots =
-        [
-            new(CameraPose.LookingAt(new(-122, 9, -14), new(-30, -5, 120)), CameraPose.LookingAt(new(-118, 7, -12), new(-30, 0, 120)), 3),
-            new(CameraPose.LookingAt(second + beside, second + ahead, 40), CameraPose.LookingAt(third + beside, third + ahead, 40), 2.6f),
-            new(CameraPose.LookingAt(new(-14, -7, -10), new(27, 6, 40)), CameraPose.LookingAt(new(0, 0, -20), default), 2.4f),
-        ];
+        stage.director.Intro(line: 48,
+            new(1, 3) { from = new(new(-122, 9, -14), new(-30, -5, 120)), to = new(new(-118, 7, -12), new(-30, 0, 120)) },
+            new(2, 2.6f) { from = new(second + beside, second + ahead, 40), to = new(third + beside, third + ahead, 40) },
+            new(3, 2.4f) { from = new(new(-14, -7, -10), new(27, 6, 40)), to = new(new(0, 0, -20), default) });
         stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(from, speed))];
     }
 }

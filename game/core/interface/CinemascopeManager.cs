@@ -5,8 +5,8 @@ public sealed class CinemascopeManager : Component
 {
     const float BarSeconds = 0.25f, FillSpeed = 0.07f, DrainSpeed = 0.3f;
 
-    /// <summary>The ring is easy to see for so many ticks, then it steps back.</summary>
-    const float FirstViewTicks = 20, FirstViewAlpha = 0.5f, LowestAlpha = 0.15f;
+    /// <summary>The hint can be read for so many ticks once the cover is open, then it steps back.</summary>
+    const float FirstViewTicks = 50, FirstViewAlpha = 0.9f, LowestAlpha = 0.15f;
 
     [Needed] public UIRect upperBar = null!, lowerBar = null!;
     [Needed] public SceneObject seqSkipCanvas = null!;
@@ -76,6 +76,7 @@ public sealed class CinemascopeManager : Component
         press = Math.Clamp(press + (isHeld ? FillSpeed : -DrainSpeed) * ticks, 0, 1);
         imgCircularSkipProgress.fillAmount = press;
         seqSkipGroup.alpha = seqSkipBlocked ? 0 : Math.Clamp(0.8f * press + firstViewAlpha, LowestAlpha, 1);
+        if (!UIGroup.instance.uiManager.transitionScreenManager.isOpen) return;
         if (Clock.CountDown(ref firstView)) firstViewAlpha = Math.Max(0, firstViewAlpha - 0.2f * ticks);
     }
 

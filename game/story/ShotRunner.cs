@@ -1,0 +1,82 @@
+namespace Shardwake;
+
+/// <summary>Plays shots one after the other with the camera.</summary>
+public sealed class ShotRunner(Shot[] shots)
+{
+    readonly List<Cue> cues = [];
+
+    int next;
+    Shot? shot;
+    CameraPose from;
+    float time, rest;
+    bool hasSpoken;
+
+    /// <summary>The shot that runs; 0 before the first.</summary>
+    public int scene => shot?.id ?? 0;
+
+    static GameManager game => GameManager.instance;
+    static TppMessage radio => UIGroup.instance.uiManager.tppManager;
+    static Camera camera => Camera.main!;
+
+    /// <summary>One frame. False once the last shot is over.</summary>
+    public bool Play()
+    {
+        if (shot != null)
+        {
+            time += Time.delta;
+            Act(shot);
+            if (!IsOver(shot)) return true;
+        }
+        return Cut();
+    }
+
+    bool Cut()
+    {
+        while (next < shots.Length && shots[next].difficulty > game.difficulty) next++;
+        if (next == shots.Length) return false;
+        shot = shots[next++];
+        from = shot.from ?? CameraPose.Of(camera);
+        time = rest = 0;
+        hasSpoken = shot.line == 0;
+        cues.Clear();
+        cues.AddRange(shot.cues);
+
+        if (shot.shows != null) Show(shot.shows);
+        if (shot.light != null) game.ambientFader.currentAmbientProfile = shot.light;
+        if (shot.music != null) game.StartPlaylist(shot.music);
+        game.perlinHandler.PerlinShake(shot.shake);
+        Act(shot);
+        return true;
+    }
+
+    void Show(SceneObject[] shown)
+    {
+        foreach (var prop in shots.SelectMany(shot => shot.shows ?? [])) prop.active = shown.Contains(prop);
+    }
+
+    void Act(Shot shot)
+    {
+        CameraPose.Place(camera, from, shot.to ?? from, shot.ease(0, 1, Progress(shot)));
+        camera.shake = game.perlinHandler.cameraShakeOffset;
+        shot.each?.Invoke(time);
+        for (int i = 0; i < cues.Count; i++)
+        {
+            if (!cues[i].isDue(time)) continue;
+            var due = cues[i];
+            cues.RemoveAt(i--);
+            due.act();
+        }
+        if (hasSpoken || time < shot.lineAfter) return;
+        hasSpoken = true;
+        radio.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, shot.line, TppMessage.TPP_MOOD_NEUTRAL);
+    }
+
+    float Progress(Shot shot) => Math.Clamp((time - shot.wait) / shot.seconds, 0, 1);
+
+    bool IsOver(Shot shot)
+    {
+        if (Progress(shot) < 1 || cues.Count > 0 || !hasSpoken || shot.line > 0 && radio.messageWindowActive || shot.until?.Invoke() == false) return false;
+        rest += Time.delta;
+        return rest > shot.hold;
+    }
+}

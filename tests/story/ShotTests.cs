@@ -1,0 +1,61 @@
+namespace Shardwake.Tests;
+
+public class ShotTests
+{
+    static readonly CameraPose pose = new(new(0, 5, -30), default);
+
+    static CutSceneGeneric director => CameraManager.instance.cutSceneGeneric!;
+
+    static GameWorld Start(params Shot[] shots)
+    {
+        var play = new GameWorld(cutscenes: true);
+        director.shots = shots;
+        play.Step(3);
+        return play;
+    }
+
+    [Fact]
+    public void AShotWaitsForAllThatBelongsToIt()
+    {
+        bool isReady = false;
+        int cues = 0;
+        using var play = Start(
+            new(50, 0.5f)
+            {
+                from = pose,
+                line = 69,
+                lineAfter = 1,
+                until = () => isReady,
+                hold = 0.5f,
+                cues = [new(0.25f, () => cues++), new(() => cues == 1, () => cues++)],
+            },
+            new(100, 0.5f));
+        play.Step(45);
+        Assert.Equal(2, cues);
+        play.StepUntil(() => play.ui.tppManager.messageWindowActive, seconds: 1);
+        play.StepUntil(() => !play.ui.tppManager.messageWindowActive);
+        play.Step(60);
+        Assert.Equal(50, director.currentScene);
+        isReady = true;
+        play.Step(28);
+        Assert.Equal(50, director.currentScene);
+        play.Step(5);
+        Assert.Equal(100, director.currentScene);
+    }
+
+    [Fact]
+    public void ThingsComeAndGoWithTheShotsThatShowThem()
+    {
+        SceneObject first = new("First"), second = new("Second");
+        using var play = Start(
+            new(1, 1) { from = pose, shows = [first] },
+            new(2, 1) { difficulty = 3, shows = [first, second] },
+            new(3, 1),
+            new(4, 1) { shows = [second] });
+        foreach (var (scene, shown) in new[] { (1, (true, false)), (3, (true, false)), (4, (false, true)), (-1, (false, false)) })
+        {
+            play.StepUntil(() => director.currentScene == scene, seconds: 2);
+            Assert.Equal(shown, (first.active, second.active));
+        }
+    }
+}
