@@ -35,10 +35,9 @@ public sealed class BossArena
         items.rounds[round] = [.. given.Select((item, i) => (item, new Vector3(ItemsX, ItemGap * ((given.Length - 1) / 2f - i), 0)))];
 
     /// <summary>Three shots, and what is seen only in them.</summary>
-    public void Intro(int message, SceneObject[] props, params CameraShot[] shots)
+    public void Intro(int message, SceneObject[] props, Shot first, Shot second, Shot third)
     {
-        stage.director.cutsceneMessageId = message;
-        stage.director.shots = shots;
+        stage.director.Intro(message, first, second, third);
         stage.director.enableForCutscene = props;
         foreach (var prop in props) scene.Add(prop);
     }
