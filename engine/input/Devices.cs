@@ -11,6 +11,9 @@ public sealed class Devices : IDisposable
     readonly List<Pad> pads = [];
     readonly float[,] written;
 
+    /// <summary>A stick or trigger that is pushed further than this is in use.</summary>
+    const float InUseFrom = 0.25f;
+
     public Devices(IReadOnlyList<Binding> bindings)
     {
         this.bindings = bindings;
@@ -26,6 +29,7 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
                 if (e.key.repeat) break;
                 keys.Set((int)e.key.scancode, e.key.down);
+                Input.isPadInUse = false;
                 SDL_HideCursor();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -35,6 +39,7 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Input.pointer = InPicture(e.button.windowID, e.button.x, e.button.y);
                 if (e.button.Button == SDLButton.SDL_BUTTON_LEFT) mouse.Set(0, e.button.down);
+                Input.isPadInUse = false;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 keys.ReleaseAll();
@@ -44,6 +49,7 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED: Disconnect(e.gdevice.which); break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
                 Find(e.gbutton.which)?.buttons.Set(e.gbutton.button, e.gbutton.down);
+                Input.isPadInUse = true;
                 SDL_HideCursor();
                 break;
         }
@@ -102,6 +108,7 @@ public sealed class Devices : IDisposable
                 if (pads[i].buttons[(int)button]) return 1;
             if (binding.axis is not { } axis) continue;
             float pushed = pads[i].Axis(axis, Input.players[player].deadZone);
+            if (MathF.Abs(pushed) > InUseFrom) Input.isPadInUse = true;
             if (MathF.Abs(pushed) > MathF.Abs(value)) value = pushed;
         }
         return value;
@@ -136,6 +143,7 @@ public sealed class Devices : IDisposable
     void CountPads()
     {
         Input.padCount = pads.Count;
+        Input.isPadInUse &= pads.Count > 0;
         Input.padNames = string.Join(", ", pads.Select(pad => pad.name));
     }
 }

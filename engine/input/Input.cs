@@ -20,6 +20,9 @@ public static class Input
     /// <summary>Connected game pads.</summary>
     [ThreadStatic] public static int padCount;
 
+    /// <summary>The first player has last used a pad, not keys or mouse.</summary>
+    [ThreadStatic] public static bool isPadInUse;
+
     /// <summary>Their names, for the player to read.</summary>
     public static string padNames
     {
@@ -38,6 +41,7 @@ public static class Input
         pointer = default;
         pointerHeld = false;
         padCount = 0;
+        isPadInUse = false;
         names = null;
         isShared = false;
         padConnected = padLost = null;

@@ -66,7 +66,7 @@ public abstract partial class Craft
     void ForgetHit()
     {
         initialInvul = true;
-        invulTimer = 0;
+        invulTimer = playerInvultimeHit;
         playerPush = Vector3.Zero;
         isVisible = true;
     }

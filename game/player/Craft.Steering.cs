@@ -2,7 +2,7 @@ namespace Shardwake;
 
 public abstract partial class Craft
 {
-    const float PointReach = 0.5f, CameraDistance = 20, BackwardDrift = 0.25f;
+    const float PointReach = 0.02f, BrakingWay = 0.4f, CameraDistance = 20, BackwardDrift = 0.25f;
 
     /// <summary>Units a second: towards a touched point, and by stick or keys.</summary>
     public float playerSpeedBase = 12, playerSpeedBaseKorvo = 11.25f;
@@ -54,9 +54,10 @@ public abstract partial class Craft
         if (game.controlStyle != GameManager.ControlStyle.TouchPoint || ui.touchPointHandler is not { isBeingTouched: true } touch) return;
         var way = Camera.main!.ScreenToWorld(touch.touchPos, CameraDistance) - owner.position;
         way.Z = 0;
-        if (way.Length() < PointReach) return;
-        dirNormalized = Vector3.Normalize(way);
-        movement = Speed(playerSpeedBase, dirNormalized);
+        float left = way.Length();
+        if (left < PointReach) return;
+        dirNormalized = way / left;
+        movement = Speed(playerSpeedBase, dirNormalized * Math.Min(1, left / BrakingWay));
     }
 
     Vector3 Speed(float full, Vector3 steering)

@@ -50,4 +50,17 @@ public class PauseTests
         play.Step(5);
         Assert.False(play.ui.pauseManager.isActive);
     }
+
+    [Fact]
+    public void PlayWaitsWhileTheWindowIsNotInFront()
+    {
+        using var play = InFlight();
+        play.world.TellFocus(false);
+        play.Step(5);
+        play.world.TellFocus(true);
+        play.Step(5);
+        Assert.True(play.ui.pauseManager.isActive);
+        play.Press(Actions.Pause);
+        Assert.False(play.ui.pauseManager.isActive);
+    }
 }

@@ -56,15 +56,15 @@ public class SessionTests
     }
 
     [Fact]
-    public void APadTakesOverFromTheFinger()
+    public void WhatWasUsedLastSteers()
     {
         using var play = new GameWorld();
         play.game.controlStyle = GameManager.ControlStyle.TouchPad;
         play.Step();
-        Input.padCount = 1;
+        Input.isPadInUse = true;
         play.Step();
         Assert.Equal(GameManager.ControlStyle.HardwareController, play.game.controlStyle);
-        Input.padCount = 0;
+        Input.isPadInUse = false;
         play.Step();
         Assert.Equal(GameManager.ControlStyle.TouchPad, play.game.controlStyle);
     }

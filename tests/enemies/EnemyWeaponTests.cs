@@ -136,4 +136,23 @@ public class EnemyWeaponTests
         play.StepUntil(() => !laser.isActive, isCancelled ? 0.5f : 1.5f);
         Assert.Equal(0, laser.rendRealBeam.owner.localScale.X);
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ALaserThatWasStoppedFiresAgainInItsTime(bool isSwitchedOff)
+    {
+        using var play = EnemyWorld.Quiet();
+        var laser = Pool.Spawn(EnemyShotTemplates.Laser, play.middle).Get<Enm_Weapon_Laser>()!;
+        laser.StartLaserPresetBoss03();
+        play.Step(40);
+        if (isSwitchedOff) laser.owner.active = false;
+        else laser.CancelBeam();
+        play.StepUntil(() => !laser.isActive, seconds: 0.5f);
+        laser.owner.active = true;
+        laser.StartLaserPresetBoss03();
+        play.Step(60);
+        Assert.False(laser.beamIsActive);
+        play.StepUntil(() => laser.beamIsActive, seconds: 0.3f);
+    }
 }

@@ -103,6 +103,35 @@ public class FlightTests
     }
 
     [Fact]
+    public void TheNextShipObeysAtOnce()
+    {
+        using var play = InFlight(difficulty: 3);
+        play.ship.ApplyPlayerDamage();
+        play.Hold(Actions.Up);
+        play.Step(2);
+        play.StepUntil(() => play.ship.controlAbility == 1, seconds: 0.5f);
+        Assert.Equal(11.25f, play.ship.movement.Y, 0.03f);
+        Assert.True(play.ship.invulTimer > 2);
+    }
+
+    /// <summary>The ship flies under the held mouse pointer, neither standing nor leaping when that moves slowly.</summary>
+    [Fact]
+    public void FollowsASlowPointer()
+    {
+        const float pointerSpeed = 2, fieldHeight = 17.45f;
+        using var play = InFlight();
+        Input.pointerHeld = true;
+        Input.pointer = new(0.5f, 0.3f);
+        play.Step(120);
+        for (int frame = 0; frame < 120; frame++)
+        {
+            Input.pointer += new Vector2(0, pointerSpeed / fieldHeight / 60);
+            play.Step();
+            if (frame > 10) Assert.InRange(-play.ship.movement.Y, pointerSpeed * 0.7f, pointerSpeed * 1.3f);
+        }
+    }
+
+    [Fact]
     public void TouchingSomethingThrowsItBackAndProtectsIt()
     {
         using var play = InFlight();
@@ -214,5 +243,19 @@ public class FlightTests
             Assert.Equal(difficulty == 1 ? [(10, -20), (10, -12), (10, 12), (10, 20), (20, 0), (31, -9), (31, 9)] : [], dropped);
             Assert.Equal((0, 0, 0, 0f), (play.game.playerForceLevel, play.game.playerWpnType, play.game.playerWpnLevelSecondary, play.game.playerCurrentEnergy));
         }
+    }
+
+    [Theory]
+    [InlineData(Actions.Up)]
+    [InlineData(Actions.Down)]
+    public void WhatIsLostAtTheEdgeCanBeCaughtAgain(int edge)
+    {
+        using var play = InFlight();
+        play.game.playerForceLevel = 4;
+        play.Hold(edge);
+        play.Step(90);
+        play.ship.playerStats.TakeDamage(100);
+        play.Step(120);
+        Assert.Equal(4, play.All<MovItem>().Count(item => CameraManager.instance.CheckPos(item.owner)));
     }
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The input players of the run. A pad that goes away in flight pauses the game.</summary>
+/// <summary>The input players of the run. A pad that goes away in flight pauses the game, and so does a window that loses the focus.</summary>
 [Order(Acts.Session)]
 public sealed class ControllerManager : Component
 {
@@ -17,14 +17,17 @@ public sealed class ControllerManager : Component
     {
         Input.padConnected += OnControllerConnected;
         Input.padLost += OnControllerDisconnected;
+        World.current.focusChanged += OnFocusChanged;
     }
 
     protected override void OnDestroyed()
     {
         Input.padConnected -= OnControllerConnected;
         Input.padLost -= OnControllerDisconnected;
+        World.current.focusChanged -= OnFocusChanged;
     }
 
     void OnControllerConnected() => pauseForcedDueToDisconnect = false;
     void OnControllerDisconnected() => pauseForcedDueToDisconnect = true;
+    void OnFocusChanged(bool isFocused) => pauseForcedDueToDisconnect |= !isFocused;
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Stops time and shows the pause menu, when the player asks for it or a pad is lost.</summary>
+/// <summary>Stops time and shows the pause menu, when the player asks for it, a pad is lost or the window isn't in front any more.</summary>
 public sealed class PauseManager : Component
 {
     [Needed] public SceneObject pauseCanvas = null!;
@@ -36,8 +36,8 @@ public sealed class PauseManager : Component
             else if (isAllowed) Pause();
         }
         if (!controls.pauseForcedDueToDisconnect) return;
-        if (controls.inputPlayer.anyPressed || Input.pointerHeld) controls.pauseForcedDueToDisconnect = false;
-        if (!isActive && isAllowed) Pause();
+        if (isActive || controls.inputPlayer.anyPressed || Input.pointerHeld) controls.pauseForcedDueToDisconnect = false;
+        else if (isAllowed) Pause();
     }
 
     public void Pause()

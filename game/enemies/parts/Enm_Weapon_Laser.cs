@@ -33,13 +33,22 @@ public sealed class Enm_Weapon_Laser : Component
     bool shootBeam, cancelBeam;
     float front, back, alphaWarningBeam, alphaRealBeam;
     int perlinSeed;
+    Routine? countdown;
 
     protected override void OnCreated() => Show();
+
+    /// <summary>Whoever is switched off in mid-beam starts anew.</summary>
+    protected override void OnDisabled()
+    {
+        StopRoutines();
+        pfxCharge?.Stop();
+        Rest();
+    }
 
     protected override void OnStarted()
     {
         if (autoActivate) ActivateLaser();
-        if (autoShootTimer > 0) StartRoutine(ShootAfter(autoShootTimer));
+        if (autoShootTimer > 0) countdown = StartRoutine(ShootAfter(autoShootTimer));
     }
 
     public void ActivateLaser()
@@ -61,7 +70,7 @@ public sealed class Enm_Weapon_Laser : Component
     {
         if (isActive) return;
         ActivateLaser();
-        StartRoutine(ShootAfter(20));
+        countdown = StartRoutine(ShootAfter(20));
     }
 
     IEnumerator ShootAfter(float delay)
@@ -93,10 +102,17 @@ public sealed class Enm_Weapon_Laser : Component
             if (cancelBeam) alphaRealBeam -= FadeOut * Clock.ticks;
             yield return Show();
         }
-        front = back = 0;
-        Show();
-        isActive = beamIsActive = false;
+        Rest();
         if (despawnAfterActivity) Pool.Despawn(owner);
+    }
+
+    void Rest()
+    {
+        // or the next beam would fire when this one should have
+        countdown?.Stop();
+        isActive = beamIsActive = collRealBeam.enabled = false;
+        front = back = alphaWarningBeam = 0;
+        Show();
     }
 
     IEnumerator Shot()

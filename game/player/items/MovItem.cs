@@ -20,7 +20,6 @@ public sealed class MovItem : Component
     ScreenBoundsCheck bounds = null!;
     CharacterMover mover = null!;
     float prog;
-    bool hasBounced;
 
     static GameManager game => GameManager.instance;
     static CameraManager view => CameraManager.instance;
@@ -70,11 +69,11 @@ public sealed class MovItem : Component
         mover.Move(new Vector3(x + view.GetCamScrollSpeed(), y, 0) * Time.delta);
     }
 
+    /// <summary>Only what flies out turns back: a ship may burst close to the edge.</summary>
     void Bounce()
     {
         float y = owner.position.Y;
-        if (hasBounced || y < view.BorderTop - BounceMargin && y > view.BorderBottom + BounceMargin) return;
-        hasBounced = true;
+        if (ySpeedStart > 0 ? y < view.BorderTop - BounceMargin : y > view.BorderBottom + BounceMargin) return;
         (ySpeedStart, ySpeedTarget) = (-ySpeedStart, -ySpeedTarget);
     }
 

@@ -50,7 +50,7 @@ public sealed unsafe class DeviceTests : IDisposable
         var id = AttachPad();
         var pad = SDL_OpenJoystick(id);
         Step();
-        Assert.Equal(("in ", 1), (told, Input.padCount));
+        Assert.Equal(("in ", 1, false), (told, Input.padCount, Input.isPadInUse));
 
         SDL_SetJoystickVirtualButton(pad, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH, true);
         SDL_SetJoystickVirtualAxis(pad, 0, 6000);
@@ -60,10 +60,17 @@ public sealed unsafe class DeviceTests : IDisposable
         SDL_SetJoystickVirtualAxis(pad, 0, short.MinValue);
         Step();
         Assert.Equal(-1, Input.player.Axis(Horizontal));
+        Assert.True(Input.isPadInUse);
         SDL_SetJoystickVirtualAxis(pad, 0, 0);
         SDL_SetJoystickVirtualAxis(pad, 1, short.MinValue);
         Step();
         Assert.Equal((0, 1), (Input.player.Axis(Horizontal), Input.player.Axis(Vertical)));
+        SDL_SetJoystickVirtualAxis(pad, 1, 0);
+        Step();
+        Key(true);
+        Step();
+        Assert.False(Input.isPadInUse);
+        Key(false);
 
         Input.player.rumble = new(0.5f, 1);
         Step();
