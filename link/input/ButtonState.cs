@@ -1,4 +1,4 @@
-namespace Shardwake;
+namespace Shardwake.Link;
 
 /// <summary>A button of a controller that reports when it likes; each frame sees it go down or up exactly once.</summary>
 public struct ButtonState

@@ -1,0 +1,27 @@
+namespace Shardwake.Link;
+
+/// <summary>
+/// Gives up controllers that have died. One that says nothing for a while is told the state of the game, which it must
+/// acknowledge; if it still says nothing, it has left.
+/// </summary>
+public sealed class Silence(Slots slots)
+{
+    const long Patience = TimeSpan.TicksPerSecond * 5;
+
+    /// <summary>For developers who stop a controller to look into it.</summary>
+    public bool isAllowed;
+
+    public void Check(ConsoleState state, long now)
+    {
+        if (isAllowed) return;
+        foreach (var host in slots.connected.Select(slot => slot.host!).Where(host => !host.isOsManagedConnection).ToArray())
+        {
+            if (now - host.lastHeard > 2 * Patience) slots.Leave(host);
+            else if (now - host.lastHeard > Patience && host.lastAsked <= host.lastHeard)
+            {
+                host.lastAsked = now;
+                host.controller!.events.Send_StateOfConsole(state);
+            }
+        }
+    }
+}
