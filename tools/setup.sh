@@ -1,34 +1,36 @@
 # Shared by play and test: installs the system packages that are missing, or says which in one line.
 
-need() {
+# Says whether they are there now.
+get() {
   local missing=()
   for package in "$@"; do
     dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
-  [ ${#missing[@]} -eq 0 ] && return
+  [ ${#missing[@]} -eq 0 ] && return 0
   local as_root=()
   [ "$(id -u)" -eq 0 ] || as_root=(sudo -n)
   if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
     echo "Installing ${missing[*]}"
     export DEBIAN_FRONTEND=noninteractive
     "${as_root[@]}" apt-get update -qq >/dev/null 2>&1
-    "${as_root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null 2>&1 && return
+    "${as_root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null 2>&1 && return 0
   fi
   echo "Please install: ${missing[*]}" >&2
-  exit 1
+  return 1
 }
 
 need_game() {
   command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK" >&2; exit 1; }
   command -v dpkg-query >/dev/null || return 0
-  need libgl1 libegl1 libgl1-mesa-dri libfontconfig1 fonts-noto-core fonts-noto-cjk
+  get libgl1 libegl1 libgl1-mesa-dri libfontconfig1 || exit 1
+  get fonts-noto-core fonts-noto-cjk || echo "Without them some languages can't be read; the game starts all the same." >&2
 }
 
 has_display() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; }
 
 # A display of our own, gone again when the script ends.
 start_display() {
-  need xvfb
+  get xvfb || exit 1
   local number
   number=$(mktemp)
   Xvfb -displayfd 3 -screen 0 1920x1080x24 -nolisten tcp 3>"$number" 2>/dev/null &
