@@ -38,6 +38,8 @@ public sealed class Routine
                 stack.Push(inner);
                 continue;
             }
+            if (steps.Current is not (null or Wait or Routine))
+                throw new InvalidOperationException($"A routine can't wait for {steps.Current}: see {nameof(Wait)}.");
             waitingFor = steps.Current;
             return;
         }

@@ -81,6 +81,22 @@ public class RoutineTests
     }
 
     [Fact]
+    public void ANumberIsNothingToWaitFor()
+    {
+        using var test = new TestWorld { expectsErrors = true };
+        var runner = new Runner();
+        test.Add("runner", runner);
+
+        static IEnumerator Doze()
+        {
+            yield return 0.5f;
+        }
+
+        Assert.True(runner.StartRoutine(Doze()).done);
+        Assert.Contains("can't wait for 0.5", Assert.Single(test.errors));
+    }
+
+    [Fact]
     public void ARoutineThatEndsItsObjectAtOnceGoesNoFurther()
     {
         using var test = new TestWorld();
