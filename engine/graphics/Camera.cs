@@ -7,9 +7,6 @@ public sealed class Camera : Component
     public float fieldOfView = 47.236f;
     public float near = 0.3f, far = 1500;
 
-    /// <summary>Width through height of the picture.</summary>
-    public float aspect = 16f / 9;
-
     /// <summary>Added when drawing only: shakes never move the camera itself.</summary>
     public Vector3 shake;
 
@@ -22,14 +19,14 @@ public sealed class Camera : Component
     internal float halfHeight => MathF.Tan(float.DegreesToRadians(fieldOfView) / 2);
 
     public Matrix4x4 view => Matrix4x4.CreateLookAtLeftHanded(owner.position + shake, owner.position + shake + owner.forward, owner.up);
-    public Matrix4x4 projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(float.DegreesToRadians(fieldOfView), aspect, near, far);
+    public Matrix4x4 projection => Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(float.DegreesToRadians(fieldOfView), PictureArea.Aspect, near, far);
 
     /// <summary>The point at a depth under a place on the screen: (0, 0) top left, (1, 1) bottom right.</summary>
     public Vector3 ScreenToWorld(Vector2 place, float depth)
     {
         float half = halfHeight * depth;
         return owner.position + owner.forward * depth
-            + owner.right * ((place.X * 2 - 1) * half * aspect) + owner.up * ((1 - place.Y * 2) * half);
+            + owner.right * ((place.X * 2 - 1) * half * PictureArea.Aspect) + owner.up * ((1 - place.Y * 2) * half);
     }
 
     public Vector2 WorldToScreen(Vector3 point)

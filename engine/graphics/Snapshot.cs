@@ -37,9 +37,10 @@ public sealed class Snapshot : IDisposable
 
     public unsafe SKBitmap Take(World world)
     {
+        window.Use();
         var gl = window.gl;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        view.Draw(world, new PictureArea(0, 0, width, height));
+        view.Draw(world, PictureArea.In(width, height));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         var picture = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
         var row = (byte*)picture.GetPixels();
@@ -57,6 +58,7 @@ public sealed class Snapshot : IDisposable
 
     public void Dispose()
     {
+        window.Use();
         view.Dispose();
         window.gl.DeleteFramebuffer(frame);
         window.gl.DeleteRenderbuffer(color);

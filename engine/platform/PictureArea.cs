@@ -3,9 +3,12 @@ namespace Shardwake.Engine;
 /// <summary>The part of a window that shows the game: always 16 to 9, with dark bars where the window has another shape.</summary>
 public readonly record struct PictureArea(int x, int y, int width, int height)
 {
+    /// <summary>Width through height.</summary>
+    public const float Aspect = 16f / 9;
+
     public static PictureArea In(int width, int height)
     {
-        int wide = Math.Min(width, (int)MathF.Round(height * 16f / 9)), high = Math.Min(height, (int)MathF.Round(width * 9f / 16));
+        int wide = Math.Min(width, (int)MathF.Round(height * Aspect)), high = Math.Min(height, (int)MathF.Round(width / Aspect));
         return new((width - wide) / 2, (height - high) / 2, Math.Max(wide, 1), Math.Max(high, 1));
     }
 

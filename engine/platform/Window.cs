@@ -23,7 +23,8 @@ public sealed unsafe class Window : IDisposable
     /// <exception cref="NotSupportedException">There is no screen, or its driver is too old.</exception>
     public Window(string title, int width, int height, bool isHidden = false)
     {
-        using var hush = new Hush();
+        using var quiet = new QuietLibraries();
+        DriverMemory.Keep();
         if (isHidden && OperatingSystem.IsLinux() && !hasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "There is no screen to play on");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
@@ -78,6 +79,9 @@ public sealed unsafe class Window : IDisposable
             events?.Invoke(e);
         }
     }
+
+    /// <summary>Draws go here from now on: the newest window has them until another one asks.</summary>
+    public void Use() => SDL_GL_MakeCurrent(window, context);
 
     /// <summary>Shows what has been drawn.</summary>
     public void Show() => SDL_GL_SwapWindow(window);

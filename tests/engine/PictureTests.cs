@@ -15,7 +15,7 @@ public sealed class PictureTests
         var air = test.world.atmosphere;
         (air.fog, air.fogStart, air.fogEnd) = (Color.Hex(0x204080), 20, 100);
         (air.skyLight, air.sideLight, air.groundLight) = (Color.Hex(0x202020), Color.Hex(0x202020), Color.Hex(0x202020));
-        test.Add("Camera", new Camera { fieldOfView = 90, aspect = 1 });
+        test.Add("Camera", new Camera { fieldOfView = 90 });
         test.Add("Sun", new Sun()).localEulerAngles = new Vector3(90, 0, 0);
 
         // seen from a little above, so that its lit top shows below its dark front
@@ -25,14 +25,14 @@ public sealed class PictureTests
         Place("Roof", new Vector3(0.5f, 8, 4), Color.White);
         test.Step();
 
-        using var snapshot = new Snapshot(200, 200);
+        using var snapshot = new Snapshot(356, 200);
         using var picture = snapshot.Take(test.world);
-        SKColor top = picture.GetPixel(94, 138), shaded = picture.GetPixel(106, 138), front = picture.GetPixel(100, 157);
+        SKColor top = picture.GetPixel(172, 138), shaded = picture.GetPixel(184, 138), front = picture.GetPixel(178, 157);
         Assert.True(top.Red > front.Red + 80, $"The sun shines from above: top {top}, front {front}");
         Assert.True(top.Red > shaded.Red + 80, $"The roof throws a shadow: {shaded}, beside it {top}");
-        SKColor halo = picture.GetPixel(43, 22), sky = picture.GetPixel(100, 100);
+        SKColor halo = picture.GetPixel(121, 22), sky = picture.GetPixel(178, 100);
         Assert.True(halo.Green > sky.Green + 10, $"A halo around a bright thing: {halo}, elsewhere {sky}");
-        SKColor far = picture.GetPixel(167, 33), plain = picture.GetPixel(167, 167);
+        SKColor far = picture.GetPixel(245, 33), plain = picture.GetPixel(245, 167);
         Assert.True(Math.Abs(far.Red - plain.Red) < 4 && Math.Abs(far.Blue - plain.Blue) < 4, $"Nothing but fog: {far}, {plain}");
 
         SceneObject Place(string name, Vector3 at, Color color)
@@ -41,6 +41,21 @@ public sealed class PictureTests
             made.localPosition = at;
             return made;
         }
+    }
+
+    [Fact]
+    public void TwoAtOnceBothShowThePictureOfAWindowOfTheirShape()
+    {
+        using var test = new TestWorld();
+        (test.world.atmosphere.fog, test.world.atmosphere.fogStart, test.world.atmosphere.fogEnd) = (new Color(0, 1, 0), 0, 1);
+        test.Add("Camera", new Camera());
+        using var flat = new Snapshot(320, 180);
+        using var tall = new Snapshot(160, 190);
+        using var flatPicture = flat.Take(test.world);
+        using var tallPicture = tall.Take(test.world);
+        Assert.True(flatPicture.GetPixel(317, 2).Green > 150);
+        Assert.Equal(0, tallPicture.GetPixel(80, 48).Green);
+        Assert.True(tallPicture.GetPixel(80, 52).Green > 150);
     }
 
     [Fact]

@@ -31,10 +31,10 @@ static class Models
     }
 
     public static SKBitmap FourSides(object model) =>
-        Sheet([.. sides.Select(side => ("", model, side))], columns: 2, width: 640, height: 400);
+        Sheet([.. sides.Select(side => ("", model, side))], columns: 2, width: 640, height: 360);
 
     public static SKBitmap Sheet((string name, object model)[] models) =>
-        Sheet([.. models.Select(m => (m.name, m.model, sides[0]))], columns: 5, width: 320, height: 220);
+        Sheet([.. models.Select(m => (m.name, m.model, sides[0]))], columns: 5, width: 320, height: 180);
 
     static SKBitmap Sheet((string title, object model, Vector3 turn)[] pictures, int columns, int width, int height)
     {
@@ -48,7 +48,7 @@ static class Models
         for (int i = 0; i < pictures.Length; i++)
         {
             float x = i % columns * width, y = i / columns * height;
-            var (picture, triangles) = Portrait(snapshot, pictures[i].model, pictures[i].turn, (float)width / height);
+            var (picture, triangles) = Portrait(snapshot, pictures[i].model, pictures[i].turn);
             canvas.DrawBitmap(picture, x, y, SKSamplingOptions.Default);
             picture.Dispose();
             if (pictures[i].title != "")
@@ -57,7 +57,7 @@ static class Models
         return sheet;
     }
 
-    static (SKBitmap picture, int triangles) Portrait(Snapshot snapshot, object model, Vector3 turn, float aspect)
+    static (SKBitmap picture, int triangles) Portrait(Snapshot snapshot, object model, Vector3 turn)
     {
         using var world = new World { atmosphere = { fogStart = 1e6f, fogEnd = 2e6f } };
         var whole = model switch
@@ -76,7 +76,7 @@ static class Models
         {
             localPosition = box.center - Vector3.Transform(Vector3.UnitZ, view) * size * 3,
             localRotation = view,
-        }.Add(new Camera { fieldOfView = 36, near = size * 0.1f, far = size * 10, aspect = aspect }));
+        }.Add(new Camera { fieldOfView = 36, near = size * 0.1f, far = size * 10 }));
         return (snapshot.Take(world), parts.Sum(part => part.mesh.indices.Length / 3));
     }
 

@@ -17,7 +17,7 @@ sealed unsafe class SoundDevice : IDisposable
     /// <summary>Nothing if the machine has no sound.</summary>
     public static SoundDevice? Open(Mixer mixer)
     {
-        using var hush = new Hush();
+        using var quiet = new QuietLibraries();
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512");
         if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return null;
         var device = new SoundDevice(mixer);

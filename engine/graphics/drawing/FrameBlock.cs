@@ -28,7 +28,7 @@ struct FrameBlock
         var air = world.atmosphere;
         viewProjection = camera.view * camera.projection;
         this.eye = new Vector4(eye.position + camera.shake, 1);
-        viewRight = new Vector4(eye.right * camera.halfHeight * camera.aspect, 0);
+        viewRight = new Vector4(eye.right * camera.halfHeight * PictureArea.Aspect, 0);
         viewUp = new Vector4(eye.up * camera.halfHeight, 0);
         viewForward = new Vector4(eye.forward, 0);
         if (world.visuals.suns.Count > 0)

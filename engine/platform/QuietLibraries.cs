@@ -7,7 +7,7 @@ namespace Shardwake.Engine;
 /// While it lives, the libraries of a Linux system neither fill the terminal with what a machine lacks nor end the
 /// program over it: the game says it in one line of its own.
 /// </summary>
-sealed unsafe class Hush : IDisposable
+sealed unsafe class QuietLibraries : IDisposable
 {
     const int Errors = 2, WriteOnly = 1;
 
@@ -15,7 +15,7 @@ sealed unsafe class Hush : IDisposable
     readonly delegate* unmanaged[Cdecl]<nint, nint> setHandler;
     readonly nint oldHandler;
 
-    public Hush()
+    public QuietLibraries()
     {
         if (!OperatingSystem.IsLinux()) return;
         terminal = dup(Errors);
