@@ -44,7 +44,7 @@ catch (NotSupportedException trouble)
 
 static void Prepare(string scene)
 {
-    Leisure.Begin();
+    GarbageCollection.PutOff();
     Rehearsal.Begin(scene);
 }
 

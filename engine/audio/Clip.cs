@@ -30,6 +30,6 @@ public sealed class Clip(string name, float length, Func<float[]> render)
     public void Prepare(bool canWait = false)
     {
         int urgency = canWait ? 1 : 2;
-        if (!made.IsValueCreated && Interlocked.Exchange(ref asked, urgency) < urgency) Workshop.Do(() => _ = made.Value, canWait);
+        if (!made.IsValueCreated && Interlocked.Exchange(ref asked, urgency) < urgency) SoundThreads.Do(() => _ = made.Value, canWait);
     }
 }

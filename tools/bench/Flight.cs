@@ -38,7 +38,7 @@ sealed class Flight : IDisposable
         unpainted.Draw(world, area);
         (submit, shown, pictures) = (0, 0, 0);
         // a player needs longer for the first seconds than this flight
-        Leisure.Begin();
+        GarbageCollection.PutOff();
         Rehearsal.Begin(stage.scene).Join();
     }
 

@@ -25,7 +25,7 @@ sealed class Song(Score score, Passage[] passages)
         int part = ordered;
         if (isBeingMade || part > heard + 1 || Find(part) is not { } section) return;
         ordered++;
-        Workshop.Do(() =>
+        SoundThreads.Do(() =>
         {
             if (!orchestras.TryTake(out var orchestra)) orchestra = new Orchestra();
             orchestra.Play(score, section, passages[part % passages.Length]);

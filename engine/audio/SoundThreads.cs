@@ -4,15 +4,15 @@ using System.Runtime.CompilerServices;
 namespace Shardwake.Engine;
 
 /// <summary>Makes sounds and music on a few threads that give way to the game.</summary>
-static class Workshop
+static class SoundThreads
 {
     static readonly BlockingCollection<Action> urgent = [], patient = [];
     static readonly BlockingCollection<Action>[] jobs = [urgent, patient];
 
-    static Workshop()
+    static SoundThreads()
     {
         for (int i = 0; i < Math.Clamp(Environment.ProcessorCount / 2, 2, 4); i++)
-            new Thread(Work) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "sound workshop" }.Start();
+            new Thread(Work) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "sounds" }.Start();
     }
 
     /// <param name="canWait">Behind everything that somebody is waiting for.</param>

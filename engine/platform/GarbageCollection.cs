@@ -2,14 +2,14 @@ using System.Runtime;
 
 namespace Shardwake.Engine;
 
-/// <summary>Puts off the collection of garbage.</summary>
-public static class Leisure
+/// <summary>It makes the game stand still for a moment.</summary>
+public static class GarbageCollection
 {
     /// <summary>More than a stage, its rehearsal and the making of all sounds leave behind.</summary>
     const long Room = 200_000_000;
 
     /// <summary>Collects now, then not before so much has been made: call it where nobody sees the game stand still.</summary>
-    public static void Begin()
+    public static void PutOff()
     {
         try
         {
