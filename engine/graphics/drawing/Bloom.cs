@@ -10,26 +10,33 @@ sealed class Bloom(GL gl) : IDisposable
 
     public uint texture => levels[0].texture;
 
-    public void Draw(Target scene, Atmosphere air)
+    /// <summary>How bright it is: fewer levels add up to less.</summary>
+    public float amount { get; private set; }
+
+    /// <summary>A coarse one begins at a quarter of the scene's size, for processors that stand in for a graphics card.</summary>
+    public void Draw(Target scene, Atmosphere air, bool isCoarse)
     {
+        int count = isCoarse ? levels.Length - 1 : levels.Length, shrink = isCoarse ? 4 : 2;
+        amount = air.bloomIntensity * 0.3f * levels.Length / count;
         shader.Use();
         gl.Disable(EnableCap.Blend);
         shader.Set("grow", 0f);
         shader.Set("threshold", air.bloomThreshold);
         var source = scene;
-        foreach (var level in levels)
+        foreach (var level in levels.AsSpan(0, count))
         {
-            level.Resize(Math.Max(source.width / 2, 1), Math.Max(source.height / 2, 1));
-            Pass(source, level, 0.5f);
+            level.Resize(Math.Max(source.width / shrink, 1), Math.Max(source.height / shrink, 1));
+            Pass(source, level, shrink / 4f);
             shader.Set("threshold", -1f);
             source = level;
+            shrink = 2;
         }
 
         // each level keeps its own light and takes in the wider halo below it
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.One);
         shader.Set("grow", 1f);
-        for (int i = levels.Length - 1; i > 0; i--) Pass(levels[i], levels[i - 1], 0.5f * air.bloomSize);
+        for (int i = count - 1; i > 0; i--) Pass(levels[i], levels[i - 1], 0.5f * air.bloomSize);
         gl.Disable(EnableCap.Blend);
     }
 

@@ -41,6 +41,9 @@ sealed class RenderQuality(GL gl) : IDisposable
     /// <summary>60 pictures a second; where that would look coarse, 30 will do.</summary>
     static double Limit(int level) => levels[level].scale > 0.5f ? 0.014 : 0.028;
 
+    /// <summary>Only with time to spare. The smallest pictures look so coarse that a little is enough.</summary>
+    bool CanRise(double each) => each * (scale < 0.5f ? 1.25 : 1.8) < Math.Min(Limit(level - 1), 0.016);
+
     public void Begin()
     {
         if (!adapts) return;
@@ -78,7 +81,7 @@ sealed class RenderQuality(GL gl) : IDisposable
             level = Math.Min(level + (each > limit * 2 ? 2 : 1), levels.Length - 1);
             lowered = Environment.TickCount64;
         }
-        else if (level > 0 && each * 1.8 < Limit(level - 1) && Environment.TickCount64 - lowered > SecondsToRetry * 1000)
+        else if (level > 0 && CanRise(each) && Environment.TickCount64 - lowered > SecondsToRetry * 1000)
         {
             level--;
         }

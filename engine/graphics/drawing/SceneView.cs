@@ -50,12 +50,12 @@ public sealed class SceneView : IDisposable
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(emptyArray);
-        bloom.Draw(scene, world.atmosphere);
+        bloom.Draw(scene, world.atmosphere, isCoarse: quality.scale <= 0.5f);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)output);
         gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit);
         gl.Viewport(area.x, area.y, (uint)area.width, (uint)area.height);
-        Develop(world.atmosphere);
+        Develop();
 
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
@@ -84,11 +84,11 @@ public sealed class SceneView : IDisposable
     }
 
     /// <summary>From light to what the screen can show.</summary>
-    void Develop(Atmosphere air)
+    void Develop()
     {
         composite.Use();
         composite.Set("halo", 1);
-        composite.Set("haloAmount", air.bloomIntensity * 0.3f);
+        composite.Set("haloAmount", bloom.amount);
         gl.BindTexture(TextureTarget.Texture2D, scene.texture);
         gl.ActiveTexture(TextureUnit.Texture1);
         gl.BindTexture(TextureTarget.Texture2D, bloom.texture);
