@@ -1,16 +1,24 @@
 namespace Shardwake;
 
+/// <summary>The two ways into the game.</summary>
 public static class Game
 {
-    /// <summary>Brings the session to life and opens a stage, with a window or without.</summary>
-    /// <param name="saveFile">Empty keeps progress only in memory.</param>
+    /// <summary>As the player begins it: from the start-up scene on.</summary>
+    /// <param name="prepare">Changes the session before the first stage is built.</param>
+    public static bool Begin(World world, Services services, Action<GameManager>? prepare = null) =>
+        Open(world, scene =>
+        {
+            StartupScene.Build(scene, services);
+            scene.Add("Boot", o => o.Add(new Boot { prepare = prepare }));
+        });
+
+    /// <summary>Straight into a stage, with a window or without: for tests, tools and whoever plays unseen.</summary>
+    /// <param name="services">None keeps everything in memory.</param>
     /// <param name="prepare">Changes the session before the stage is built.</param>
-    public static bool Start(World world, int stage = StageTable.FirstMission, string saveFile = "", Action<GameManager>? prepare = null)
+    public static bool Start(World world, int stage = StageTable.FirstMission, Services? services = null, Action<GameManager>? prepare = null)
     {
-        world.scenes.known = SceneList.All;
-        if (StageTable.Find(stage) is not { } first || !world.scenes.Load(StageTable.StartupScene)) return false;
+        if (StageTable.Find(stage) is not { } first || !Open(world, scene => StartupScene.Build(scene, services ?? new()))) return false;
         var game = GameManager.instance;
-        game.saveDataIO.preferences = new Preferences(saveFile);
         game.saveDataIO.OptionsReadAll();
         game.saveDataIO.LoadPlayerProgress();
         game.gameMode = first.mode;
@@ -18,5 +26,11 @@ public static class Game
         prepare?.Invoke(game);
         game.NewGameInit();
         return game.sceneLoaderAsync.EnterAtOnce(stage);
+    }
+
+    static bool Open(World world, Action<Scene> startup)
+    {
+        world.scenes.known = SceneList.With(startup);
+        return world.scenes.Load(StageTable.StartupScene);
     }
 }

@@ -12,12 +12,10 @@ try
     window.focusChanged += world.TellFocus;
     window.events += devices.Take;
     world.readInput = devices.Read;
-    if (!Game.Start(world, saveFile: Preferences.UserFile("Shardwake", "progress.json"), prepare: ChooseDifficulty)) return 1;
-    GameManager.instance.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
-    GameManager.instance.DEV_FootageRecordMode = args.Contains("--footage");
+    var services = new Services { preferences = new(Preferences.UserFile("Shardwake", "progress.json")) };
+    if (!Game.Begin(world, services, Prepare)) return 1;
 
-    Prepare(world.scenes.currentName);
-    world.scenes.loaded += Prepare;
+    world.scenes.loaded += GetReady;
     var pace = new Pace();
     while (window.isOpen && !world.isLeaving)
     {
@@ -42,11 +40,16 @@ catch (NotSupportedException trouble)
     return 1;
 }
 
-static void Prepare(string scene)
+static void GetReady(string scene)
 {
     GarbageCollection.PutOff();
     Rehearsal.Begin(scene);
 }
 
 // until there is a menu for it
-void ChooseDifficulty(GameManager game) => game.difficulty = args.Contains("--hard") ? 3 : args.Contains("--medium") ? 2 : 1;
+void Prepare(GameManager game)
+{
+    game.difficulty = args.Contains("--hard") ? 3 : args.Contains("--medium") ? 2 : 1;
+    game.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
+    game.DEV_FootageRecordMode = args.Contains("--footage");
+}

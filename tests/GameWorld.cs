@@ -8,7 +8,7 @@ public sealed class GameWorld : IDisposable
     /// <param name="cutscenes">Off by default: the ship is in flight at once.</param>
     public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false, string saveFile = "")
     {
-        Assert.True(Game.Start(world, stage, saveFile, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes)));
+        Assert.True(Game.Start(world, stage, new Services { preferences = new(saveFile) }, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes)));
     }
 
     public World world => test.world;

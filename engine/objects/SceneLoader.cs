@@ -17,7 +17,7 @@ public sealed class SceneLoader(World world)
     public event Action? unloading;
 
     /// <summary>Loads between this frame and the next ones; ask the result how far it is.</summary>
-    public SceneLoad LoadInBackground(string name, bool allowActivation = true)
+    public SceneLoad LoadSoon(string name, bool allowActivation = true)
     {
         pending?.Fail();
         return pending = new SceneLoad(name) { allowActivation = allowActivation };

@@ -14,4 +14,7 @@ public static class Acts
     public const int Health = -40;
     public const int Death = -30;
     public const int Behaviour = 10;
+
+    /// <summary>When all others have been created.</summary>
+    public const int Last = 100;
 }

@@ -15,6 +15,13 @@ public static class Clock
         return timer == 0;
     }
 
+    /// <summary>Like <see cref="CountDown"/>, for a timer in seconds.</summary>
+    public static bool CountDownInSeconds(ref float timer)
+    {
+        timer = Math.Max(0, timer - Time.delta);
+        return timer == 0;
+    }
+
     /// <summary>Takes progress on towards 1, by so much a tick. True once it is there.</summary>
     public static bool Advance(ref float progress, float rate)
     {

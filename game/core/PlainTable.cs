@@ -5,12 +5,17 @@ namespace Shardwake;
 /// <summary>A text file with one entry a line. # begins a remark. What is wrong in a line is told with its file and number.</summary>
 public static class PlainTable
 {
+    /// <param name="file">Its path from the folder of the game on: "places/space/Scenery.txt".</param>
     public static T[] Read<T>(string file, Func<string, T> entry)
     {
         using var stream = typeof(PlainTable).Assembly.GetManifestResourceStream(file)
             ?? throw new FileNotFoundException($"There is no table {file}.");
         return Parse(file, new StreamReader(stream).ReadToEnd(), entry);
     }
+
+    /// <summary>All tables with a name, wherever they lie.</summary>
+    public static IEnumerable<T> ReadAll<T>(string name, Func<string, T> entry) =>
+        typeof(PlainTable).Assembly.GetManifestResourceNames().Where(file => file.EndsWith("/" + name)).SelectMany(file => Read(file, entry));
 
     public static T[] Parse<T>(string file, string text, Func<string, T> entry)
     {

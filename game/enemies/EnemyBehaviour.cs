@@ -22,7 +22,6 @@ public abstract class EnemyBehaviour : Component
 
     // ---- where it is, and with whom ----
 
-    protected static CameraManager view => CameraManager.instance;
     protected static SceneObject entCenter => view.linkedEntCenter!;
 
     protected bool isInside => screenBoundsCheck.enmInside;

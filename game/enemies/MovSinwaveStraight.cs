@@ -25,8 +25,7 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
         if (isInside)
         {
             prog += SinSpeed * Time.delta;
-            timer = Math.Max(0, timer - Time.delta);
-            if (timer == 0 && difficulty > 2)
+            if (Clock.CountDownInSeconds(ref timer) && difficulty > 2)
             {
                 Fire();
                 timer = ShotPause;

@@ -35,9 +35,6 @@ public abstract partial class Craft : Component
 
     Body body = null!;
 
-    protected static GameManager game => GameManager.instance;
-    protected static CameraManager view => CameraManager.instance;
-    protected static UIManager ui => UIGroup.instance.uiManager;
     protected static bool inTutorial => game.gameMode == Modes.Tutorial;
 
     protected virtual InputPlayer input => Input.players[0];

@@ -28,9 +28,6 @@ public sealed class PlayerStats : Component
     public bool canBeTargeted => life is PlayerLife.Arriving or PlayerLife.Flying or PlayerLife.Gone;
     public bool isDespawned => life == PlayerLife.Gone;
 
-    static GameManager game => GameManager.instance;
-    static UIManager ui => UIGroup.instance.uiManager;
-
     protected override void OnCreated()
     {
         if (isPlayerTwo) return;

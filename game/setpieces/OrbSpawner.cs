@@ -28,8 +28,7 @@ public sealed class OrbSpawner : Component
             (orbsSpawned, timer, over) = (0, 0, false);
             return;
         }
-        timer = Math.Max(0, timer - Time.delta);
-        if (timer > 0 || Time.scale == 0) return;
+        if (!Clock.CountDownInSeconds(ref timer) || Time.scale == 0) return;
         Spray();
         timer = IdleTime;
         orbsSpawned++;

@@ -38,10 +38,6 @@ public sealed class CutSceneGeneric : Component
     Quaternion turnInGame;
     ShotRunner runner = null!;
 
-    static GameManager game => GameManager.instance;
-    static CameraManager view => CameraManager.instance;
-    static UIManager ui => UIGroup.instance.uiManager;
-
     /// <summary>The three shots before a flight or a boss: the first gathers way, the last comes to rest.</summary>
     public void Intro(int line, Shot first, Shot second, Shot third)
     {

@@ -14,7 +14,6 @@ public sealed class ShotRunner(Shot[] shots)
     /// <summary>The shot that runs; 0 before the first.</summary>
     public int scene => shot?.id ?? 0;
 
-    static GameManager game => GameManager.instance;
     static TppMessage radio => UIGroup.instance.uiManager.tppManager;
     static Camera camera => Camera.main!;
 

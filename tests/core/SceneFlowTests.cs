@@ -117,12 +117,12 @@ public class SceneFlowTests
     {
         using var play = new GameWorld(StageTable.MainMenu);
         var seen = new List<string>();
-        play.world.scenes.known = new Dictionary<string, Action<Scene>>(SceneList.All)
+        play.world.scenes.known = new Dictionary<string, Action<Scene>>(play.world.scenes.known)
         {
             ["S03"] = scene =>
             {
                 scene.Add("witness", o => o.Add(new Witness(seen)));
-                new StageScene(scene, "", Moods.Hive).Goal(40);
+                new StageScene(scene, "", Moods.Space).Way(new(0), new(40) { isGoal = true });
             },
         };
         int saves = play.game.saveDataIO.playerProgressSaveOperationsExecuted;
@@ -159,7 +159,7 @@ public class SceneFlowTests
         play.StepUntil(() => play.ui.transitionScreenManager.isOpen);
         var button = new LoadSceneOnClick();
         play.Add("button", default, button);
-        button.LoadByIndex(SceneList.All.Keys.ToList().IndexOf("CutsceneOpener"));
+        button.LoadByIndex(play.world.scenes.known.Keys.ToList().IndexOf("CutsceneOpener"));
         play.StepUntil(() => play.world.scenes.currentName == "CutsceneOpener");
         Assert.True(play.ui.transitionScreenManager.isClosed);
         LoadSceneOnClick.EndLoading();
@@ -218,7 +218,7 @@ public class SceneFlowTests
     public void AStageThatCannotBeBuiltLeadsToTheMenu()
     {
         using var play = new GameWorld { expectsErrors = true };
-        play.world.scenes.known = new Dictionary<string, Action<Scene>>(SceneList.All)
+        play.world.scenes.known = new Dictionary<string, Action<Scene>>(play.world.scenes.known)
         {
             ["S02"] = _ => throw new InvalidOperationException("broken"),
         };

@@ -12,7 +12,7 @@ public class TextTests
 
     static HashSet<string> Keys(string set, string language)
     {
-        using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream($"texts/loc_{set}_{language}.json")!;
+        using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream($"content/texts/loc_{set}_{language}.json")!;
         using var reader = new StreamReader(file);
         return [.. Regex.Matches(reader.ReadToEnd(), "\"key\": \"([^\"]*)\"").Select(match => match.Groups[1].Value)];
     }

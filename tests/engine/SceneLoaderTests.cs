@@ -36,10 +36,10 @@ public class SceneLoaderTests
     {
         var told = new List<string>();
         using var test = Open(told);
-        var held = test.world.scenes.LoadInBackground("second", allowActivation: false);
+        var held = test.world.scenes.LoadSoon("second", allowActivation: false);
         test.Step(5);
         Assert.Equal((0.9f, false), (held.progress, held.done));
-        var next = test.world.scenes.LoadInBackground("third");
+        var next = test.world.scenes.LoadSoon("third");
         test.Step(2);
         Assert.Equal((true, true), (held.failed, held.done));
         Assert.Equal((false, true), (next.failed, next.done));

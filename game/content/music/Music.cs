@@ -12,7 +12,7 @@ public static class Music
 
     static Score? Read(string name)
     {
-        using var stream = typeof(Music).Assembly.GetManifestResourceStream($"music/{name}.txt");
+        using var stream = typeof(Music).Assembly.GetManifestResourceStream($"content/music/{name}.txt");
         if (stream == null) return null;
         try
         {

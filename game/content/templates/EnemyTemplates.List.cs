@@ -1,10 +1,10 @@
 namespace Shardwake;
 
-/// <summary>All enemies, for tables that name them.</summary>
+/// <summary>All enemies, also those of single places, for tables that name them.</summary>
 public static partial class EnemyTemplates
 {
     static readonly Lazy<Dictionary<string, Template>> byName = new(() =>
-        typeof(EnemyTemplates).GetFields().Where(field => field.FieldType == typeof(Template))
+        SceneList.Places.SelectMany(place => place.enemies).Prepend(typeof(EnemyTemplates)).SelectMany(type => type.GetFields()).Where(field => field.FieldType == typeof(Template))
             .ToDictionary(field => field.Name, field => (Template)field.GetValue(null)!));
 
     public static IEnumerable<string> Names => byName.Value.Keys;

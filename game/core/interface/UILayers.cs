@@ -1,7 +1,7 @@
 namespace Shardwake;
 
-/// <summary>Which layer of the interface lies over which.</summary>
+/// <summary>Which layer of the interface lies over which. Results are read on the closed cover.</summary>
 public static class UILayers
 {
-    public const int Flight = 0, Letterbox = 10, Radio = 20, Splash = 30, Menu = 40, Cover = 50, Notices = 60;
+    public const int Scene = 0, Flight = 10, Letterbox = 20, Logos = 30, Cover = 40, Menu = 50, Splash = 60, Radio = 70, Notices = 80;
 }

@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>What the buttons of menus and result screens do: start a mode, try again, leave.</summary>
 public static class LoadSceneAsyncOnClick
 {
-    static GameManager game => GameManager.instance;
-
     /// <param name="stageSelected">1 to 6; the first one opens with a briefing.</param>
     public static void StartMainMission(int stageSelected)
     {

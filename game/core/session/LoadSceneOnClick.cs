@@ -7,8 +7,6 @@ public sealed class LoadSceneOnClick : Component
 {
     public bool loadingOperationIsActive { get; private set; }
 
-    static UIManager ui => UIGroup.instance.uiManager;
-
     public void LoadByIndex(int index)
     {
         if (loadingOperationIsActive) return;
@@ -42,7 +40,7 @@ public sealed class LoadSceneOnClick : Component
         Time.scale = 1;
         while (!ui.transitionScreenManager.isClosed) yield return null;
         loadingOperationIsActive = true;
-        var load = World.current.scenes.LoadInBackground(scene);
+        var load = World.current.scenes.LoadSoon(scene);
         while (load.progress < 0.9f) yield return null;
         loadingOperationIsActive = false;
     }

@@ -15,8 +15,6 @@ public sealed class PauseManager : Component
 
     public string sndGrpPause = "", sndGrpUnpause = "";
 
-    static GameManager game => GameManager.instance;
-
     bool isAllowed => !pauseBlocked && !game.sceneLoaderAsync.loadingInProgress
         && UIGroup.instance.uiManager is { transitionScreenManager.isOpen: true, splashMessageManager.splashMessageRunning: false };
 

@@ -19,9 +19,6 @@ public sealed partial class SceneLoaderAsync : Component
 
     Stage? arriving;
 
-    static GameManager game => GameManager.instance;
-    static UIManager ui => UIGroup.instance.uiManager;
-
     protected override void OnEnabled() => World.current.scenes.loaded += OnSceneLoaded;
     protected override void OnDisabled() => World.current.scenes.loaded -= OnSceneLoaded;
 
@@ -77,14 +74,14 @@ public sealed partial class SceneLoaderAsync : Component
         while (!ui.transitionScreenManager.isClosed);
         while (ui.splashMessageManager.splashMessageRunning) yield return null;
 
-        var bridge = World.current.scenes.LoadInBackground(StageTable.LoadingScene);
+        var bridge = World.current.scenes.LoadSoon(StageTable.LoadingScene);
         while (!bridge.done) yield return null;
         StageRules.Leave();
         yield return null;
 
         arriving = stage;
         StageRules.Prepare(stage);
-        var load = World.current.scenes.LoadInBackground(stage.scene, allowActivation: false);
+        var load = World.current.scenes.LoadSoon(stage.scene, allowActivation: false);
         while (!load.done)
         {
             LoadingProgress = Math.Clamp(load.progress / 0.9f, 0, 1) * 100;

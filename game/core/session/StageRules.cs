@@ -6,8 +6,6 @@ public static class StageRules
     /// <summary>So many escaped enemies that the achievement for few of them is out of reach.</summary>
     const int NoEscapeCheck = 999;
 
-    static GameManager game => GameManager.instance;
-
     /// <summary>The counts of the old stage end with it.</summary>
     public static void Leave()
     {

@@ -1,14 +1,19 @@
 namespace Shardwake;
 
 /// <summary>What happens when the rail's anchor reaches this place. Its object has the tag <see cref="Tags.CameraTrigger"/>.</summary>
+[Order(Acts.Last)]
 public sealed class CameraTriggerSettings : Component
 {
     public bool isStageGoal;
     public bool stopCamera;
 
+    /// <summary>Whoever comes from now on holds fire.</summary>
+    public bool endFire;
+
     /// <summary>The rail heads for it from now on.</summary>
     public SceneObject? setNewDirectionTarget;
 
+    /// <summary>What is switched on here is created with the scene, and sleeps until then.</summary>
     public SceneObject[] activateObjects = [], deactivateObjects = [];
     public Particles[] pfxToStart = [], pfxToStop = [];
 
@@ -20,4 +25,9 @@ public sealed class CameraTriggerSettings : Component
     public float setCamSpeedFactor, setCamSpeedTransition;
 
     public AmbientSetupClass? loadAmbientSetup;
+
+    protected override void OnCreated()
+    {
+        foreach (var sleeper in activateObjects) sleeper.active = false;
+    }
 }

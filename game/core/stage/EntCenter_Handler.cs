@@ -93,6 +93,7 @@ public sealed class EntCenter_Handler : Component
     {
         if (trigger.stopCamera) ctStopCamera = true;
         if (trigger.isStageGoal) CallStageEndExternal();
+        if (trigger.endFire) StageManager.instance.killBullets = true;
         if (trigger.setNewDirectionTarget != null) fixedTarget = trigger.setNewDirectionTarget;
 
         foreach (var item in trigger.activateObjects) item.active = true;

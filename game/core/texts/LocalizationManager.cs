@@ -65,7 +65,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     {
         try
         {
-            using var file = Assembly.GetExecutingAssembly().GetManifestResourceStream($"texts/{name}.json")
+            using var file = Assembly.GetExecutingAssembly().GetManifestResourceStream($"content/texts/{name}.json")
                 ?? throw new FileNotFoundException("there is no such file");
             var texts = new Dictionary<string, string>();
             foreach (var item in JsonDocument.Parse(file).RootElement.GetProperty("items").EnumerateArray())

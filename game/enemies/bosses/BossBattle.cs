@@ -29,7 +29,6 @@ public abstract class BossBattle : EnemyBehaviour
     readonly HashSet<int> roundsGiven = [];
     bool init;
 
-    protected static GameManager game => GameManager.instance;
     static UISlider bar => UIGroup.instance.uiManager.bossHpSlider;
 
     protected abstract IReadOnlyList<Enm_HP_Manager> parts { get; }

@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>What a beaten boss is worth: achievements, and in a boss rush the record of its time.</summary>
 public static class BossRewards
 {
-    static GameManager game => GameManager.instance;
-
     public static void Give(bool isFinalBoss)
     {
         game.SVG_CountEnemiesKilled++;

@@ -48,9 +48,6 @@ public sealed partial class Enm_Kill : Component
 
     bool achCounted;
 
-    static GameManager game => GameManager.instance;
-    static StageManager stage => StageManager.instance;
-
     public void Death()
     {
         Audio.Play(killSoundPrimary, owner.position);

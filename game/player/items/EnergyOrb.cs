@@ -20,9 +20,6 @@ public sealed class EnergyOrb : Component
     ScreenBoundsCheck screenBoundsCheck = null!;
     float wobble, wobble2, lifetime, blinkTimer;
 
-    static GameManager game => GameManager.instance;
-    static CameraManager view => CameraManager.instance;
-
     protected override void OnSpawned()
     {
         screenBoundsCheck = owner.Get<ScreenBoundsCheck>()!;

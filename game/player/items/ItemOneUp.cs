@@ -11,8 +11,6 @@ public sealed class ItemOneUp : Component
 
     float swayProg;
 
-    static CameraManager view => CameraManager.instance;
-
     protected override void OnFrame()
     {
         oneUpMesh.localEulerAngles = new Vector3(0, 0, Clock.Swing(ref swayProg, SwayRate) * SwayDegrees);

@@ -21,9 +21,6 @@ public sealed class MovItem : Component
     CharacterMover mover = null!;
     float prog;
 
-    static GameManager game => GameManager.instance;
-    static CameraManager view => CameraManager.instance;
-
     protected override void OnCreated()
     {
         bounds = owner.Get<ScreenBoundsCheck>()!;

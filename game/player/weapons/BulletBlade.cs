@@ -28,8 +28,6 @@ public sealed class BulletBlade : Component
     /// <summary>The press that ends a pause must not start it.</summary>
     bool pauseActive;
 
-    static GameManager game => GameManager.instance;
-
     /// <summary>For shots that are too swift to be met.</summary>
     public bool Cuts(Vector3 place) => isActive && Vector3.Distance(place, owner.position) < Reach;
 

@@ -17,8 +17,6 @@ public abstract class Projectile : Component
     protected BulletStats stats = null!;
     ScreenBoundsCheck bounds = null!;
 
-    protected static CameraManager view => CameraManager.instance;
-
     /// <summary>Units a second over the ground of a shot with this written speed.</summary>
     protected static float ShotSpeed(float speed) => speed * 1.8f * Lib.vadDistFac * (Lib.vadOriginalTimeStep / Time.Step);
 

@@ -38,7 +38,6 @@ public sealed partial class Shooting : Component
 
     (int power, int main, int sub, int subPower) shown = (-1, -1, -1, -1);
 
-    static GameManager game => GameManager.instance;
     static bool isPaused => Time.scale == 0;
 
     InputPlayer player => Input.players[isPlayerTwo ? 1 : 0];

@@ -1,13 +1,13 @@
 namespace Shardwake;
 
 /// <summary>A kind of scenery: how large it is written, on which layer it stands, and what it is made from.</summary>
-public sealed class PropKind(string name, Vector3 extents, int layer, Template template)
+public sealed class PropKind(string name, Vector3 extents, int layer, Template template, bool isActor = false)
 {
     static readonly Lazy<Dictionary<string, PropKind>> kinds =
-        new(() => PlainTable.Read("stages/Kinds.txt", Parse).ToDictionary(kind => kind.name));
+        new(() => PlainTable.ReadAll("Kinds.txt", Parse).ToDictionary(kind => kind.name));
 
-    /// <summary>Brings what the template builds to its written size.</summary>
-    readonly Lazy<Vector3> fit = new(() => Fit(extents, Lib.GetBounds(template.Build()).size));
+    /// <summary>Brings what the template builds to its written size. What acts keeps its own.</summary>
+    readonly Lazy<Vector3> fit = new(() => isActor ? template.Build().localScale : Fit(extents, Lib.GetBounds(template.Build()).size));
 
     public readonly string name = name;
 
@@ -20,8 +20,11 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
         if (PlainTable.Words(line) is not [var name, var x, var y, var z, var layer, var behaviour])
             throw new FormatException("A kind has a name, three sizes, a layer and a behaviour.");
         if (typeof(Layers).GetField(layer)?.GetRawConstantValue() is not int number) throw new FormatException($"There is no layer \"{layer}\".");
-        if (!PropBehaviours.All.TryGetValue(behaviour, out var build)) throw new FormatException($"There is no behaviour \"{behaviour}\".");
-        return new PropKind(name, PlainTable.Vector([x, y, z]), number, build(name));
+        var size = PlainTable.Vector([x, y, z]);
+        if (PropBehaviours.All.TryGetValue(behaviour, out var build)) return new PropKind(name, size, number, build(name));
+        if (SceneList.Places.Select(place => place.actors.GetValueOrDefault(behaviour)).FirstOrDefault(found => found != null) is { } actor)
+            return new PropKind(name, size, number, actor, isActor: true);
+        throw new FormatException($"There is no behaviour \"{behaviour}\".");
     }
 
     /// <summary>Builds and measures one now, so that the first to be placed need not wait for its model.</summary>
@@ -30,7 +33,7 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
     public SceneObject Place(Vector3 at, Vector3 size, Vector3 turn)
     {
         var made = Pool.Spawn(template, at, Turn.Euler(turn));
-        made.localScale = fit.Value * size;
+        made.localScale = isActor ? fit.Value : fit.Value * size;
         made.layer = layer;
         return made;
     }

@@ -3,13 +3,13 @@ namespace Shardwake;
 /// <summary>Where the program begins: it makes everything that outlives the scenes.</summary>
 public static class StartupScene
 {
-    public static void Build(Scene scene)
+    public static void Build(Scene scene, Services services)
     {
         scene.Add("GameManager", o => o
             .Add(new GameManager())
             .Add(new ControllerManager())
             .Add(new SceneLoaderAsync())
-            .Add(new SaveDataIO())
+            .Add(new SaveDataIO { preferences = services.preferences })
             .Add(new PerlinHandler())
             .Add(new RumbleController())
             .Add(new RumblePresets())

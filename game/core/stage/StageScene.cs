@@ -7,6 +7,8 @@ public sealed class StageScene
     const float Unseen = 1.1f;
 
     readonly Scene scene;
+    readonly List<Vector2> way = [];
+    readonly List<(string kind, Vector3 at)> rows = [];
 
     /// <summary>Travels along the stage; what hangs on it stays on the screen.</summary>
     public readonly SceneObject anchor = new("EntCenter");
@@ -51,11 +53,65 @@ public sealed class StageScene
         if (GameManager.instance.gameMode == Modes.Arcade) AddArcade();
     }
 
+    /// <summary>Where the rail leads. It begins at the first point, heads from each one for the next, and flies on past the last.</summary>
+    public void Way(params WayPoint[] points)
+    {
+        way.AddRange(points.Select(point => new Vector2(point.x, point.y)));
+        SceneObject[] ends = [.. way.Skip(1).Select(at => scene.Add("WayPoint", at: new(at, 0)))];
+        anchor.localPosition = new(way[0], 0);
+        rail.fixedTarget = ends.FirstOrDefault();
+        if (points[0].speed > 0) rail.camSpeedFactor = rail.ctCamSpeedFactorTarget = points[0].speed;
+        stage.startAmbient = points[0].light ?? stage.startAmbient;
+        foreach (var (index, point) in points.Index().Skip(1))
+        {
+            Trigger(way[index], new()
+            {
+                setNewDirectionTarget = ends.ElementAtOrDefault(index),
+                setCamSpeedFactor = point.speed,
+                setCamSpeedTransition = point.speed == 0 ? 0 : point.easing,
+                loadAmbientSetup = point.light,
+                activateObjects = point.wakes,
+                stopCamera = point.stops,
+                isStageGoal = point.isGoal,
+                endFire = point.endsFire,
+            });
+        }
+    }
+
+    /// <summary>Something happens when the rail comes by. What it will switch on sleeps until then.</summary>
+    public void Trigger(Vector2 at, CameraTriggerSettings settings) =>
+        scene.Add($"Trigger {at}", o =>
+        {
+            o.tag = Tags.CameraTrigger;
+            o.localEulerAngles = new(0, 0, Heading(at));
+            o.Add(settings).Add(new BoxCollider(1, 20, 20) { isTrigger = true });
+        }, at: new(at, 0));
+
+    /// <summary>The direction of the way at the part that is nearest, in degrees.</summary>
+    float Heading(Vector2 at)
+    {
+        var legs = way.Zip(way.Skip(1)).Where(leg => leg.First != leg.Second).ToArray();
+        if (legs.Length == 0) return 0;
+        var (from, to) = legs.MinBy(leg => Vector2.Distance(at, Nearest(at, leg.First, leg.Second)));
+        return MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI;
+    }
+
+    static Vector2 Nearest(Vector2 at, Vector2 from, Vector2 to) =>
+        Vector2.Lerp(from, to, Math.Clamp(Vector2.Dot(at - from, to - from) / (to - from).LengthSquared(), 0, 1));
+
     /// <summary>Tables of scenery. The rail begins at their place <paramref name="start"/>, in world units.</summary>
     public void Scenery(Vector3 start, params ReadOnlySpan<string> tables)
     {
-        foreach (string table in tables) scene.Add($"Scenery {table}", o => o.Add(new SceneryPlacer(table) { offsetUni = -start }));
+        foreach (string table in tables)
+        {
+            var props = Prop.Read(table);
+            foreach (var prop in props) rows.Add((prop.kind.name, prop.place * Lib.vadDistFac - start));
+            scene.Add($"Scenery {table}", o => o.Add(new SceneryPlacer(table, props) { offsetUni = -start }));
+        }
     }
+
+    /// <summary>Where the tables have a kind, for what acts and is marked by several rows.</summary>
+    public Vector3[] Places(string kind) => [.. rows.Where(row => row.kind == kind).Select(row => row.at)];
 
     public SceneObject Place(Template thing, Vector3 at)
     {
@@ -64,9 +120,9 @@ public sealed class StageScene
         return scene.Add(made);
     }
 
-    /// <summary>When the rail comes to x, a sign blinks where something is about to come in from behind the ship.</summary>
-    public void WarnOfBehind(float x, float height) =>
-        Trigger(x, new() { activateObjects = [Place(SignTemplates.Warning, new(x - 12, height, 0))] });
+    /// <summary>When the rail comes by, a sign blinks where something is about to come in from behind the ship.</summary>
+    public void WarnOfBehind(float x, float y = 0) =>
+        Trigger(new(x, y), new() { activateObjects = [Place(SignTemplates.Warning, new(x - 12, y, 0))] });
 
     void AddArcade()
     {
@@ -74,22 +130,12 @@ public sealed class StageScene
         scene.Add("Arcade", o => o.Add(stage.arcadeModeMultiplierSystem).Add(new ArcPopupTextControllerNew()));
     }
 
-    /// <summary>Something happens when the rail comes to x. What it will switch on sleeps until then.</summary>
-    public void Trigger(float x, CameraTriggerSettings settings)
-    {
-        foreach (var sleeper in settings.activateObjects) sleeper.active = false;
-        scene.Add($"Trigger {x}", o => o.Add(settings).Add(new BoxCollider(1, 20, 20) { isTrigger = true }), at: new Vector3(x, 0, 0))
-            .tag = Tags.CameraTrigger;
-    }
-
-    public void Goal(float x) => Trigger(x, new CameraTriggerSettings { isStageGoal = true });
-
     /// <summary>Lets the groups of a table out, one after the other, as the rail comes to them.</summary>
     public void Squadrons(string table)
     {
         Spawner? before = null;
         foreach (var squadron in Squadron.Read(table))
-            if (squadron.difficulty <= GameManager.instance.difficulty) before = Add(squadron, before);
+            if (squadron.comesOn.Contains(GameManager.instance.difficulty)) before = Add(squadron, before);
     }
 
     Spawner Add(Squadron squadron, Spawner? before)
@@ -107,6 +153,11 @@ public sealed class StageScene
             spawnAnchor = end,
             targetNodes = [.. squadron.way.Select(Point)],
             connectedParentSpawner = squadron.waits ? before : null,
+            childToEntCenter = squadron.rides,
+            achIncreaseArmedTransportCount = squadron.counts == "transport",
+            achIncreaseShriekBatCount = squadron.counts == "bat",
+            achIncreaseCrasherCount = squadron.counts == "crasher",
+            achIncreaseDarkMechCount = squadron.counts == "mech",
         };
         scene.Add(place.Add(screen).Add(spawner).Child(end));
         foreach (var node in spawner.targetNodes) place.Child(node);

@@ -1,26 +1,37 @@
 namespace Shardwake;
 
-public static class Stage1Scene
+/// <summary>Past the fleet, through the rings and the belt to the outpost.</summary>
+public static class Space
 {
     public const float Goal = 760;
 
-    public static void Build(Scene scene)
+    public static readonly Place Place = new()
+    {
+        scenes = new() { ["S01"] = Flight, ["S01b"] = Arena },
+        models = [SpaceScenery.Kinds],
+    };
+
+    static void Flight(Scene scene)
     {
         var stage = new StageScene(scene, Playlists.Stage1, Moods.Space, Skies.Space);
-        stage.Scenery(start: new(-400, 8.829f, 0), "Stage1", "Stage1Far");
-        stage.Squadrons("Stage1Squadrons");
-        stage.Place(RingTemplates.SpaceRings, new(326.7f, 0, 0));
+        stage.Way(
+            new(0),
+            new(300) { light = SpaceMoods.Rings },
+            new(380) { light = SpaceMoods.Belt, speed = 0.85f },
+            new(445) { light = SpaceMoods.Outpost, speed = 1 },
+            new(595) { light = SpaceMoods.Rush, speed = 1.3f },
+            new(Goal) { isGoal = true });
+        stage.Scenery(start: new(-400, 8.829f, 0), "places/space/Scenery.txt", "places/space/Far.txt");
+        stage.Squadrons("places/space/Squadrons.txt");
+        scene.Add(RingTemplates.Between(stage.Places("_SR_GEN_MDL")));
         foreach (float x in (ReadOnlySpan<float>)[526, 604]) stage.Place(ObstacleTemplates.Gate, new(x, 0, 0));
-        stage.WarnOfBehind(150, 0);
-        stage.WarnOfBehind(540, 0);
-
-        stage.Trigger(300, new() { loadAmbientSetup = Moods.SpaceRings });
-        stage.Trigger(380, new() { loadAmbientSetup = Moods.SpaceBelt, setCamSpeedFactor = 0.85f, setCamSpeedTransition = 0.1f });
-        stage.Trigger(445, new() { loadAmbientSetup = Moods.SpaceOutpost, setCamSpeedFactor = 1, setCamSpeedTransition = 0.1f });
-        stage.Trigger(595, new() { loadAmbientSetup = Moods.SpaceRush, setCamSpeedFactor = 1.3f, setCamSpeedTransition = 0.1f });
-        stage.Goal(Goal);
+        stage.WarnOfBehind(150);
+        stage.WarnOfBehind(540);
         AddIntro(scene, stage);
     }
+
+    static void Arena(Scene scene) =>
+        new StageScene(scene, Playlists.Boss1, Moods.Space, Skies.Space).Way(new(0), new(40) { isGoal = true });
 
     /// <summary>Towards the fleet, beside the ship, and ahead to where it will be needed.</summary>
     static void AddIntro(Scene scene, StageScene stage)

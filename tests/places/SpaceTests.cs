@@ -2,7 +2,7 @@ using Shardwake.Tools;
 
 namespace Shardwake.Tests;
 
-public class Stage1Tests
+public class SpaceTests
 {
     [Theory]
     [InlineData(1)]
@@ -49,7 +49,8 @@ public class Stage1Tests
     [InlineData("Gradship 1 2, 3 4 0, 5", "line 1", "two numbers")]
     public void AWrongSquadronIsToldWithFileAndLine(string text, string line, string trouble)
     {
-        var fault = Assert.Throws<FormatException>(() => PlainTable.Parse("stages/Moon.txt", text, Squadron.Parse));
+        Vector2 from = default;
+        var fault = Assert.Throws<FormatException>(() => PlainTable.Parse("stages/Moon.txt", text, line => Squadron.Parse(line, ref from)));
         Assert.Contains($"stages/Moon.txt, {line}:", fault.Message);
         Assert.Contains(trouble, fault.Message);
     }

@@ -9,6 +9,6 @@ public static class PlainScene
         scene.Add("Sun", o => o.Add(sun));
         scene.Add("Camera", o => o.Add(new Camera()));
         scene.Add("StageManager", o => o.Add(new StageManagerNonPlayable { startPlaylist = playlist, startAmbient = light, sky = sky, sun = sun }));
-        scene.Add("WayOn", o => o.Add(new WayOn()).Canvas("Hint", UILayers.Menu).Label("label_mm_title_tap_touchscreen", Ui.Bottom, 0, 90, 900, 32));
+        scene.Add("WayOn", o => o.Add(new WayOn()).Canvas("Hint", UILayers.Scene).Label("label_mm_title_tap_touchscreen", Ui.Bottom, 0, 90, 900, 32));
     }
 }

@@ -34,6 +34,9 @@ public static class DesertScenery
         ["DesertRock"] = Sand(m => m
             .Boulder(new(7, 5, 6), 6, bumps: 0.6f, at: new(0, 1, 0))
             .Tinted((_, n) => Color.Lerp(Paints.SandShade, Paints.Sandstone, 0.5f + n.Y * 0.5f))),
+
+        // the den of the great worm
+        ["BOSS02_BG_MDL"] = SceneryKind.Solid(m => m.Boulder(new(3183, 1483, 3182), 17, detail: 4, bumps: 0.5f).Tinted(Cavern).Inside(), 5),
     };
 
     static SceneryKind Ruin(Action<MeshBuilder> part) => new(Surfaces.Stone, () => new MeshBuilder("Ruin").At(default, part).Build());
@@ -58,4 +61,6 @@ public static class DesertScenery
 
     static Color Grain(Vector3 at, Vector3 normal) => Color
         .Lerp(Paints.SandShade, Paints.Sand, 0.75f + normal.X * 1.1f + 0.12f * Noise.At(at.X * 0.5f, at.Z * 0.5f));
+
+    static Color Cavern(Vector3 at, Vector3 normal) => Color.Lerp(Paints.SandShade, Paints.ChitinDark, 0.5f - normal.Y * 0.6f);
 }

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>One thing in a scene's table of scenery. Its place is in written units.</summary>
 public sealed record Prop(PropKind kind, Vector3 place, Vector3 size, Vector3 turn)
 {
-    public static Prop[] Read(string table) => PlainTable.Read($"stages/{table}.txt", Parse);
+    public static Prop[] Read(string table) => PlainTable.Read(table, Parse);
 
     /// <summary>Kind and place; then, after commas, size (one number or three) and turn, where they aren't 1 and 0.</summary>
     public static Prop Parse(string line)

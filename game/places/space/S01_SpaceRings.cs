@@ -45,8 +45,6 @@ public sealed class S01_SpaceRings : Component
     Vector3 lean;
     float glowProg, glowStrength, flashTimer;
 
-    static GameManager game => GameManager.instance;
-
     protected override void OnStarted() => lean = owner.localEulerAngles;
 
     protected override void OnFrame()

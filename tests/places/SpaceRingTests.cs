@@ -6,7 +6,7 @@ public class SpaceRingTests
     static (GameWorld play, S01_SpaceRings ring) AroundTheShip(int difficulty)
     {
         var play = EnemyWorld.Quiet(difficulty);
-        var group = RingTemplates.SpaceRings.Build();
+        var group = RingTemplates.Between([default, default]);
         group.Get<S01_SpaceRingsController>()!.turnSpeed = 0;
         play.world.Add(group);
         var ring = group.GetInChildren<S01_SpaceRings>()!;

@@ -1,10 +1,10 @@
 namespace Shardwake.Tests;
 
-public class Stage1SceneryTests
+public class SpaceSceneryTests
 {
     const float Step = 0.5f, HalfHeight = 8, HullSize = 0.8f;
 
-    static readonly Prop[] props = Prop.Read("Stage1");
+    static readonly Prop[] props = Prop.Read("places/space/Scenery.txt");
 
     [Fact]
     public void EveryKindStandsAsOftenAsPlanned()
@@ -35,7 +35,7 @@ public class Stage1SceneryTests
         play.Step(3);
         int rows = (int)(HalfHeight * 2 / Step) + 1;
         var reached = Enumerable.Repeat(true, rows).ToArray();
-        for (float x = 0; x < Stage1Scene.Goal; x += Step)
+        for (float x = 0; x < Space.Goal; x += Step)
         {
             bool[] free = [.. Enumerable.Range(0, rows).Select(i => IsFree(new(x, i * Step - HalfHeight, 0)))];
             for (int i = 0; i < rows; i++) reached[i] &= free[i];

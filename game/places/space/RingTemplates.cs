@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>The three great rings that the fleet's way leads through.</summary>
 public static class RingTemplates
 {
-    const float Apart = 16.62f, Lean = 20, Radius = 6.2f, OuterRadius = 7.4f;
+    const float Lean = 20, Radius = 6.2f, Margin = 50;
 
     /// <summary>The field is as deep as a leaning ring, so that what is seen to be hit is hit.</summary>
     const float Depth = 5;
@@ -34,15 +34,17 @@ public static class RingTemplates
         radius = 0.5f,
     };
 
-    /// <summary>Its place is where the first ring begins.</summary>
-    public static readonly Template SpaceRings = new("SpaceRings", o =>
+    /// <summary>Each ring between two generators. All turn together, every second one the other way.</summary>
+    public static SceneObject Between(Vector3[] generators)
     {
+        Vector3[] middles = [.. generators.Chunk(2).Select(pair => (pair[0] + pair[1]) / 2).OrderBy(middle => middle.X)];
         var controller = new S01_SpaceRingsController();
-        o.Add(controller);
-        for (int i = 0; i < 3; i++)
-            o.Child($"Ring {i}", at: new(OuterRadius + i * Apart, 0, 0), turn: new(0, Lean, 0),
+        var group = new SceneObject("SpaceRings") { localPosition = middles[0] }.Add(controller);
+        foreach (var (i, middle) in middles.Index())
+            group.Child($"Ring {i}", at: middle - middles[0], turn: new(0, Lean, 0),
                 build: ring => Build(ring, new() { mainController = controller, direction = i % 2 == 0 ? 1 : -1 }));
-    });
+        return group;
+    }
 
     static void Build(SceneObject o, S01_SpaceRings ring)
     {
@@ -84,7 +86,7 @@ public static class RingTemplates
         var hull = new MeshRenderer(RingModels.Generator);
         var fire = new SceneObject("Fire") { active = false }.Add(new Particles(burning) { surface = EffectPictures.Fire });
         // so far that none is lost when it swings out of the picture again
-        generator.Enemy(hp: (22, 26, 30), score: 500, margin: 3 * Apart)
+        generator.Enemy(hp: (22, 26, 30), score: 500, margin: Margin)
             .Add(hull).Add(new BoxCollider(1.9f, 2.2f, Depth)).Bursts(EffectTemplates.BigExplosion, Sounds.ExplosionLarge)
             .Child("Core", at: new(0, 0.5f, 0), build: core => core
                 .Add(new MeshRenderer(RingModels.GeneratorCore))

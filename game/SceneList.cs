@@ -1,0 +1,25 @@
+namespace Shardwake;
+
+/// <summary>All places, and all scenes by name.</summary>
+public static class SceneList
+{
+    public static readonly Place[] Places = [Space.Place, Desert.Place, Hive.Place, Ice.Place, Lava.Place, Fortress.Place];
+
+    static readonly Dictionary<string, Action<Scene>> others = new()
+    {
+        [StageTable.LoadingScene] = s => s.Add("Camera", o => o.Add(new Camera())),
+
+        ["Main Menu"] = s => PlainScene.Build(s, Playlists.Title, Moods.Space, Skies.Space),
+        ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space, Skies.Space),
+        ["CutsceneOpener"] = s => PlainScene.Build(s, Playlists.Opener, Moods.Space, Skies.Space),
+        ["CutsceneBriefing"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space, Skies.Space),
+        ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Space, Skies.Space),
+        ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Interval, Moods.Space, Skies.Space),
+        ["Tutorial"] = s => new StageScene(s, Playlists.Tutorial, Moods.Space, Skies.Space).Way(new(0), new(40) { isGoal = true }),
+    };
+
+    /// <param name="startup">The scene with which everything begins.</param>
+    public static IReadOnlyDictionary<string, Action<Scene>> With(Action<Scene> startup) =>
+        new[] { others, new() { [StageTable.StartupScene] = startup } }
+            .Concat(Places.Select(place => place.scenes)).SelectMany(scenes => scenes).ToDictionary();
+}

@@ -1,0 +1,8 @@
+namespace Shardwake;
+
+/// <summary>Whatever reaches outside the game. Who plays unseen hands in none of it, and nothing leaves memory.</summary>
+public sealed record Services
+{
+    /// <summary>Where progress and options are kept.</summary>
+    public Preferences preferences { get; init; } = new("");
+}
