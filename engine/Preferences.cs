@@ -7,19 +7,28 @@ namespace Shardwake.Engine;
 /// <summary>Small values that outlive the program, by key, in one readable file. Without a file they last as long as this.</summary>
 public sealed class Preferences
 {
-    readonly string file;
+    readonly SafeFile? file;
     readonly Dictionary<string, object> values = [];
+    Dictionary<string, object> lastWritten = [];
     Task<bool> writing = Task.FromResult(true);
+
+    /// <summary>
+    /// Another program may have written the file since. What only one of them has changed is settled; this decides all
+    /// else, given the result so far, the own values and the other's.
+    /// </summary>
+    public Action<Dictionary<string, object>, IReadOnlyDictionary<string, object>, IReadOnlyDictionary<string, object>>? merge;
 
     public Preferences(string file)
     {
-        this.file = file;
-        Load();
+        if (file.Length == 0) return;
+        this.file = new SafeFile(file);
+        values = this.file.Read(Parse) ?? values;
+        lastWritten = new(values);
     }
 
     /// <summary>Where the user's own files of a program belong on this system.</summary>
-    public static string UserFile(string program, string name) =>
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), program, name);
+    public static string UserFile(string program, string name) => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), program, name);
 
     public int Get(string key, int otherwise) => values.TryGetValue(key, out var v) && v is int i ? i : otherwise;
     public float Get(string key, float otherwise) => values.TryGetValue(key, out var v) && v is float f ? f : otherwise;
@@ -35,36 +44,52 @@ public sealed class Preferences
     /// <summary>Writes the values of this moment in the background: a disk may take longer than a frame.</summary>
     public void Save()
     {
-        if (file.Length == 0) return;
-        byte[] text = Text();
-        writing = writing.ContinueWith(_ => Write(text), TaskScheduler.Default);
+        if (file == null) return;
+        var own = new Dictionary<string, object>(values);
+        writing = writing.ContinueWith(_ => Write(own), TaskScheduler.Default);
     }
 
-    /// <summary>Waits until all is written. False, and a line in the log, when the last could not be; the old file then stays.</summary>
+    /// <summary>The last write that has ended did not work; the old file is still there.</summary>
+    public bool hasFailed { get; private set; }
+
+    /// <summary>Waits until all is written. False, and a line in the log, when the last could not be.</summary>
     public bool Finish() => writing.Result;
 
-    bool Write(byte[] text)
+    bool Write(Dictionary<string, object> own)
+    {
+        bool isWritten = file!.Write(old => Text(Join(own, old)));
+        if (isWritten) lastWritten = own;
+        hasFailed = !isWritten;
+        return isWritten;
+    }
+
+    /// <summary>Whatever hasn't changed here since the last time is taken as it stands in the file.</summary>
+    Dictionary<string, object> Join(Dictionary<string, object> own, byte[]? old)
+    {
+        if (old == null || Others(old) is not { } others) return own;
+        var joined = new Dictionary<string, object>(own);
+        foreach (var (key, value) in others)
+        {
+            bool isUnchanged = Equals(own.GetValueOrDefault(key), lastWritten.GetValueOrDefault(key));
+            if (isUnchanged) joined[key] = value;
+        }
+        merge?.Invoke(joined, own, others);
+        return joined;
+    }
+
+    static Dictionary<string, object>? Others(byte[] text)
     {
         try
         {
-            if (Path.GetDirectoryName(file) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
-            string fresh = file + ".new";
-            using (var stream = File.Create(fresh))
-            {
-                stream.Write(text);
-                stream.Flush(flushToDisk: true);
-            }
-            File.Move(fresh, file, overwrite: true);
-            return true;
+            return Parse(text);
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception damage) when (damage is JsonException or InvalidOperationException)
         {
-            Log.Error($"Preferences can't be written to {file}: {failure.Message}");
-            return false;
+            return null;
         }
     }
 
-    byte[] Text()
+    static byte[] Text(Dictionary<string, object> values)
     {
         var stream = new MemoryStream();
         using var writer = new Utf8JsonWriter(stream, new() { Indented = true, Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
@@ -91,39 +116,17 @@ public sealed class Preferences
         return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
     }
 
-    void Load()
+    static Dictionary<string, object> Parse(byte[] text)
     {
-        if (!File.Exists(file)) return;
-        try
+        var values = new Dictionary<string, object>();
+        using var document = JsonDocument.Parse(text);
+        foreach (var entry in document.RootElement.EnumerateObject())
         {
-            using var document = JsonDocument.Parse(File.ReadAllBytes(file));
-            foreach (var entry in document.RootElement.EnumerateObject())
-            {
-                if (entry.Value.ValueKind == JsonValueKind.String) values[entry.Name] = entry.Value.GetString()!;
-                else if (entry.Value.ValueKind != JsonValueKind.Number) continue;
-                else if (entry.Value.TryGetInt32(out int whole)) values[entry.Name] = whole;
-                else values[entry.Name] = entry.Value.GetSingle();
-            }
+            if (entry.Value.ValueKind == JsonValueKind.String) values[entry.Name] = entry.Value.GetString()!;
+            else if (entry.Value.ValueKind != JsonValueKind.Number) continue;
+            else if (entry.Value.TryGetInt32(out int whole)) values[entry.Name] = whole;
+            else values[entry.Name] = entry.Value.GetSingle();
         }
-        catch (Exception failure) when (failure is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
-        {
-            values.Clear();
-            SetAside(failure.Message);
-        }
-    }
-
-    void SetAside(string reason)
-    {
-        string aside = file + ".damaged";
-        for (int i = 2; File.Exists(aside); i++) aside = $"{file}.damaged{i}";
-        try
-        {
-            File.Move(file, aside);
-            Log.Warning($"Preferences were damaged and start afresh; the old ones are in {aside}: {reason}");
-        }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"Preferences can't be read from {file}: {reason}; {failure.Message}");
-        }
+        return values;
     }
 }

@@ -9,7 +9,7 @@ public static class SceneList
     {
         [StageTable.LoadingScene] = s => s.Add("Camera", o => o.Add(new Camera())),
 
-        ["Main Menu"] = s => PlainScene.Build(s, Playlists.Title, Moods.Space, Skies.Space),
+        ["Main Menu"] = MainMenuScene.Build,
         ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space, Skies.Space),
         ["CutsceneOpener"] = s => PlainScene.Build(s, Playlists.Opener, Moods.Space, Skies.Space),
         ["CutsceneBriefing"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space, Skies.Space),

@@ -11,6 +11,9 @@ public static class Acts
     /// <summary>A battle's rules may refill health before the health component finds it at 0.</summary>
     public const int BossRules = -60, BossParts = -50;
 
+    /// <summary>Back leaves a screen before its panels see the press.</summary>
+    public const int Navigation = -45;
+
     public const int Health = -40;
     public const int Death = -30;
     public const int Behaviour = 10;

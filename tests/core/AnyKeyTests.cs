@@ -13,7 +13,7 @@ public class AnyKeyTests
         using var play = new GameWorld(StageTable.MainMenu, cutscenes: true);
         var dice = new Random(seed);
         var seen = new HashSet<int>();
-        for (int frame = 0; frame < 60 * 300; frame++)
+        for (int frame = 0; frame < 60 * 1200; frame++)
         {
             if (dice.Next(8) == 0) play.Hold(dice.Next(Actions.EndDemo + 1), dice.Next(2));
             if (CameraManager.exists && dice.Next(900) == 0) play.rail.CallStageEndExternal();

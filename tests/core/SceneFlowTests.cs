@@ -51,6 +51,7 @@ public class SceneFlowTests
     public void TheMissionLeadsFromTheMenuToItsResult()
     {
         using var play = new GameWorld(StageTable.MainMenu, cutscenes: true);
+        LoadSceneAsyncOnClick.StartMainMission(1);
         var way = new List<int>();
         while (way.Count < 30 && way.LastOrDefault(-1) != 0) way.Add(GoOn(play));
         Assert.Equal([105, 110, 111, 120, 121, 125, 130, 131, 140, 141, 150, 151, 155, 160, 161, 165, 0], way);

@@ -32,7 +32,6 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(7, read.Get("volume", 7));
         Assert.Equal("none", read.Get("score", "none"));
         Assert.False(read.Has("gone"));
-        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(file)!));
     }
 
     [Theory]
@@ -60,11 +59,45 @@ public sealed class PreferencesTests : IDisposable
         preferences.Set("score", 1);
         preferences.Save();
         Assert.True(preferences.Finish());
-        // something in the way of the new file
+        // something in the way of the new file, as a full disk would be
         Directory.CreateDirectory(file + ".new");
         preferences.Set("score", 2);
         preferences.Save();
         Assert.False(preferences.Finish());
+        Assert.True(preferences.hasFailed);
+        Directory.Delete(file + ".new");
         Assert.Equal(1, new Preferences(file).Get("score", 0));
+        preferences.Save();
+        Assert.True(preferences.Finish());
+        Assert.Equal(2, new Preferences(file).Get("score", 0));
+    }
+
+    [Fact]
+    public void AfterDamageTheLastGoodStartCounts()
+    {
+        using var test = new TestWorld();
+        Write(new(file), ("score", 1));
+        Assert.Equal(1, new Preferences(file).Get("score", 0));
+        File.WriteAllText(file, "{ \"sco");
+        Assert.Equal(1, new Preferences(file).Get("score", 0));
+    }
+
+    [Fact]
+    public void TwoProgramsKeepWhatEachHasChanged()
+    {
+        Write(new(file), ("volume", 1), ("language", 1), ("best", 10));
+        Preferences one = new(file), other = new(file);
+        one.merge = (joined, own, others) => joined["best"] = Math.Max((int)own["best"], (int)others["best"]);
+        Write(other, ("volume", 5), ("best", 30));
+        Write(one, ("language", 2), ("best", 20));
+        var read = new Preferences(file);
+        Assert.Equal((5, 2, 30), (read.Get("volume", 0), read.Get("language", 0), read.Get("best", 0)));
+    }
+
+    static void Write(Preferences preferences, params (string key, int value)[] values)
+    {
+        foreach (var (key, value) in values) preferences.Set(key, value);
+        preferences.Save();
+        Assert.True(preferences.Finish());
     }
 }

@@ -8,6 +8,9 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
     /// <summary>This box counts frames, not game time.</summary>
     const float TicksPerFrame = Lib.vadTimeFac * 0.016f;
 
+    /// <summary>Below a boss's health, and beside the lines of a menu.</summary>
+    static readonly Vector2 inFlight = new(0, -128), inMenu = new(330, -64);
+
     public bool msgBoxActive => isOpen;
 
     protected override float displayDuration => 60;
@@ -23,6 +26,12 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
     {
         for (; delay > 0; delay -= TicksPerFrame) yield return null;
         Enqueue((titleKey, textKey));
+    }
+
+    protected override void Opened()
+    {
+        window.Get<UIRect>()!.position = GameManager.instance.menuMode == GameManager.MenuMode.InMenu ? inMenu : inFlight;
+        base.Opened();
     }
 
     protected override void Write((string title, string text) notice)

@@ -7,6 +7,8 @@ public static class UIColors
         Text = Color.Hex(0xf2f7ff),
         Label = Color.Hex(0x7fdcf5),
         Accent = Color.Hex(0xff9145),
+        OnAccent = Color.Hex(0x0b1526),
+        Inactive = Color.Hex(0xf2f7ff, 0.35f),
         Danger = Color.Hex(0xff4b6e),
         Faint = Color.Hex(0x7fdcf5, 0.22f),
         Glass = Color.Hex(0x0b1526, 0.74f),

@@ -55,25 +55,47 @@ public static class Ui
     }
 
     /// <summary>A line to choose, lit while the player is on it.</summary>
-    public static UIButton Button(this SceneObject parent, string key, Vector2 place, float x, float y, float width, Action clicked)
+    public static UIButton Button(this SceneObject parent, string key, Vector2 place, float x, float y, float width, Action clicked, float height = 64)
     {
-        var box = parent.Box(key, place, x, y, width, 64);
+        var button = parent.Line(key, place, x, y, width, height);
+        button.clicked = clicked;
+        var label = button.owner.Label(key, Center, 0, 0, width - 24, MathF.Min(30, height * 0.48f));
+        button.owner.Add(new ColorMatchButton { button = button, texts = [label] });
+        return button;
+    }
+
+    /// <summary>The same with nothing on it yet.</summary>
+    public static UIButton Line(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height)
+    {
         var image = new UIImage();
-        var button = new UIButton { image = image, clicked = clicked, normal = UIColors.Faint, focused = UIColors.Accent, pressed = UIColors.Text };
-        box.Add(image).Add(button);
-        box.Label(key, Center, 0, 0, width, 30).color = UIColors.Text;
+        var button = new UIButton
+        {
+            image = image,
+            normal = UIColors.Faint,
+            focused = UIColors.Accent,
+            pressed = UIColors.Text,
+            disabled = UIColors.Faint.WithAlpha(0.08f),
+        };
+        parent.Box(name, place, x, y, width, height).Add(image).Add(button);
         return button;
     }
 
     /// <summary>A bar that can only be read.</summary>
     public static UISlider Bar(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height, Picture fill)
     {
-        var box = parent.Box(name, place, x, y, width, height);
-        box.Add(new UIImage { color = UIColors.Faint });
-        var bar = new UIImage { picture = fill };
-        box.Child(new SceneObject("Fill").Add(new UIRect { fill = 0 }).Add(bar));
+        var bar = parent.Track(name, place, x, y, width, height, fill);
         var slider = new UISlider { bar = bar };
-        box.Add(slider);
+        bar.owner.parent!.Add(slider);
         return slider;
+    }
+
+    /// <summary>What grows within a bar.</summary>
+    public static UIImage Track(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height, Picture fill)
+    {
+        var bar = new UIImage { picture = fill };
+        parent.Box(name, place, x, y, width, height)
+            .Add(new UIImage { color = UIColors.Faint })
+            .Child(new SceneObject("Fill").Add(new UIRect { fill = 0 }).Add(bar));
+        return bar;
     }
 }

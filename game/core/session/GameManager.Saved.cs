@@ -40,8 +40,8 @@ public sealed partial class GameManager
     [Option("SpeechVolume")] public float volSpeech = volSpeechDefault;
     [Option("Difficulty")] public int difficulty = 1;
     [Option("DialogsAndCutscenes")] public bool cutscenesEnabled = true;
-    [Option("LanguageText")] public int langText;
-    [Option("LanguageSpeech")] public int langSpeech;
+    [Option("LanguageText")] public int langText = 1;
+    [Option("LanguageSpeech")] public int langSpeech = 1;
     [Option("Deadzone")] public float deadzone = deadzoneDefault;
     [Option("RumbleStrength")] public float rumbleStrength = rumbleStrengthDefault;
     public bool autoFireActivated;

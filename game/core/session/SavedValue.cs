@@ -6,6 +6,11 @@ namespace Shardwake;
 /// <summary>One kept value: its key, and where it lives in the session.</summary>
 public sealed record SavedValue(string key, Func<GameManager, object> read, Action<GameManager, object> write)
 {
+    static readonly GameManager fresh = new();
+
+    /// <summary>With which every player starts.</summary>
+    public object normal => read(fresh);
+
     static readonly string[] difficulties = ["Easy", "Medium", "Hard"];
     static readonly ConcurrentDictionary<Type, SavedValue[]> found = new();
 
@@ -22,7 +27,7 @@ public sealed record SavedValue(string key, Func<GameManager, object> read, Acti
     static IEnumerable<SavedValue> Of(FieldInfo field, string key)
     {
         if (!field.FieldType.IsArray) return [new(key, g => field.GetValue(g)!, field.SetValue)];
-        var sample = (Array)field.GetValue(new GameManager())!;
+        var sample = (Array)field.GetValue(fresh)!;
         int columns = sample.Rank == 1 ? 1 : sample.GetLength(1);
         return from row in Enumerable.Range(0, sample.GetLength(0))
                from column in Enumerable.Range(0, columns)

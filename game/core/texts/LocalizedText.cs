@@ -23,6 +23,13 @@ public sealed class LocalizedText(string key = "") : Component
         if (LocalizationManager.exists && shownVersion != LocalizationManager.instance.version) UpdateText();
     }
 
+    public void Show(string newKey)
+    {
+        if (key == newKey) return;
+        key = newKey;
+        UpdateText();
+    }
+
     /// <summary>Call it after changing the key.</summary>
     public void UpdateText()
     {

@@ -1,0 +1,90 @@
+namespace Shardwake.Engine;
+
+/// <summary>
+/// A small file that outlives whatever happens: a program killed while writing, a full disk, and other programs that
+/// write it too. It is always whole, and beside it lies a copy from the last time that it could be read.
+/// </summary>
+public sealed class SafeFile(string path)
+{
+    const int LockTries = 100, LockPause = 20;
+
+    readonly string copy = path + ".copy";
+
+    /// <summary>A damaged file is set aside, and the copy is read in its place. Nothing when there is neither.</summary>
+    /// <param name="parse">Throws when the content makes no sense.</param>
+    public T? Read<T>(Func<byte[], T> parse) where T : class
+    {
+        if (Parse(path, parse) is { } found)
+        {
+            Try(() => Replace(copy, File.ReadAllBytes(path)), "Its copy can't be written");
+            return found;
+        }
+        return Parse(copy, parse);
+    }
+
+    /// <summary>Replaces the content by what <paramref name="change"/> makes of it; nobody else writes meanwhile.</summary>
+    /// <returns>False when it couldn't be written: then the old file is still there.</returns>
+    public bool Write(Func<byte[]?, byte[]> change) => Try(() =>
+    {
+        if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
+        using var alone = Lock();
+        Replace(path, change(File.Exists(path) ? File.ReadAllBytes(path) : null));
+    }, "It can't be written");
+
+    /// <summary>The system lets go of it when a program dies.</summary>
+    FileStream Lock()
+    {
+        for (int i = 1; ; i++)
+        {
+            try
+            {
+                return new(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (IOException) when (i < LockTries)
+            {
+                Thread.Sleep(LockPause);
+            }
+        }
+    }
+
+    static void Replace(string file, byte[] content)
+    {
+        string fresh = file + ".new";
+        using (var stream = File.Create(fresh))
+        {
+            stream.Write(content);
+            stream.Flush(flushToDisk: true);
+        }
+        File.Move(fresh, file, overwrite: true);
+    }
+
+    T? Parse<T>(string file, Func<byte[], T> parse) where T : class
+    {
+        if (!File.Exists(file)) return null;
+        try
+        {
+            return parse(File.ReadAllBytes(file));
+        }
+        catch (Exception failure)
+        {
+            string aside = file + ".damaged";
+            for (int i = 2; File.Exists(aside); i++) aside = $"{file}.damaged{i}";
+            if (Try(() => File.Move(file, aside), failure.Message)) Log.Warning($"{file} was damaged and is now {aside}: {failure.Message}");
+            return null;
+        }
+    }
+
+    bool Try(Action action, string trouble)
+    {
+        try
+        {
+            action();
+            return true;
+        }
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path}: {trouble}: {failure.Message}");
+            return false;
+        }
+    }
+}

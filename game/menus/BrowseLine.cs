@@ -1,0 +1,55 @@
+namespace Shardwake;
+
+/// <summary>A line that is stepped left and right: by keys, by the stick once a push, and by clicks on its halves.</summary>
+public sealed class BrowseLine : Component
+{
+    const float StickStep = 0.8f;
+
+    [Needed] public UIButton button = null!;
+    [Needed] public UIImage leftArrow = null!, rightArrow = null!;
+
+    /// <summary>Asked and told with 1 for right and -1 for left.</summary>
+    public Func<int, bool> canStep = static _ => true;
+    public Action<int>? stepped;
+
+    int request;
+    bool stickIsOut;
+
+    /// <summary>Asks for a step in this frame, whoever is chosen.</summary>
+    public void Browse(int way) => request = way;
+
+    protected override void OnCreated() => button.clicked += Click;
+    protected override void OnEnabled() => stickIsOut = true;
+
+    protected override void OnFrame()
+    {
+        float stick = Input.player.Axis(Actions.Horizontal);
+        bool pushes = MathF.Abs(stick) > StickStep && !stickIsOut;
+        stickIsOut = MathF.Abs(stick) > StickStep;
+        if (request != 0 || ReferenceEquals(Focus.current, button) && !Focus.isBlocked)
+        {
+            if (request > 0 || Input.player.Pressed(Actions.Right) || pushes && stick > 0) Step(1);
+            if (request < 0 || Input.player.Pressed(Actions.Left) || pushes && stick < 0) Step(-1);
+        }
+        request = 0;
+        leftArrow.color = Arrow(-1);
+        rightArrow.color = Arrow(1);
+    }
+
+    /// <summary>The mouse tells which way; a key goes on.</summary>
+    void Click()
+    {
+        var place = owner.Get<UIRect>()!.worldRect;
+        var pointer = Canvas.FromScreen(Input.pointer);
+        Browse(Input.pointerHeld && place.Contains(pointer) && pointer.X < place.center.X ? -1 : 1);
+    }
+
+    void Step(int way)
+    {
+        if (!canStep(way)) return;
+        stepped?.Invoke(way);
+        if (MenuShards.exists) MenuShards.instance.Nudge(way);
+    }
+
+    Color Arrow(int way) => canStep(way) ? UIColors.Text : UIColors.Faint;
+}

@@ -1,0 +1,25 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>The shards fall in beside the ship, its engine flares, and the cover closes over both.</summary>
+public sealed class Departure : Singleton<Departure>
+{
+    const float Seconds = 0.5f;
+
+    [Needed] public MenuShip ship = null!;
+    [Needed] public MenuShards shards = null!;
+
+    /// <summary>Nothing else can be chosen from here on.</summary>
+    public static void Begin(Action load) => instance.StartRoutine(instance.Leave(load));
+
+    IEnumerator Leave(Action load)
+    {
+        Focus.isBlocked = true;
+        Audio.Play(Sounds.MenuStart, ship.owner);
+        shards.FallIn();
+        ship.Leave();
+        yield return Wait.Seconds(Seconds);
+        load();
+    }
+}

@@ -1,0 +1,35 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>Which stage is flown for points, and how hard it is.</summary>
+public sealed class MMArcadeStageSelect : Component
+{
+    public int stageSelected = 1;
+
+    [Needed] public UIText txtHighscore = null!;
+    [Needed] public LocalizedText txtSelectedStageName = null!;
+
+    static GameManager game => GameManager.instance;
+
+    public static MenuScreen Add(SceneObject menu)
+    {
+        var screen = MenuScreen.Add(menu, "label_mm_b_arcademode", MenuView.Board);
+        var select = new MMArcadeStageSelect();
+        screen.Values("label_gen_stage", MenuTexts.StagesShort, () => select.stageSelected, stage => select.stageSelected = stage).isOpen =
+            static stage => game.arcadeUnlocked[stage - 1];
+        screen.Difficulty();
+        screen.first = screen.Line("label_gen_start", () => Departure.Begin(() => LoadSceneAsyncOnClick.StartArcadeMode(select.stageSelected)));
+        screen.BackLine();
+        select.txtHighscore = MenuScreen.Fact(screen.Facts(1), "label_gen_record", 0);
+        select.txtSelectedStageName = MMArcadeModeRatingHandler.Add(screen.owner, select);
+        screen.owner.Add(select);
+        return screen;
+    }
+
+    protected override void OnLateFrame()
+    {
+        txtHighscore.text = RecordTable.Score(RecordTable.Arcade(stageSelected, game.difficulty));
+        txtSelectedStageName.Show(MenuTexts.Stages[stageSelected - 1]);
+    }
+}

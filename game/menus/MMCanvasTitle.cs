@@ -1,0 +1,87 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>The title: the name comes together, and any button or a click leads on to the menu.</summary>
+public sealed class MMCanvasTitle : Component
+{
+    static readonly int[] starts = [Actions.Fire, Actions.GaugeShot, Actions.Blade, Actions.Attract, Actions.Pause];
+
+    [Needed] public SceneObject mainMenuCanvas = null!;
+    [Needed] public MMTitleStartText startText = null!;
+    [Needed] public MMTransitionFade transitionFader = null!;
+    [Needed] public Fader whiteFlash = null!;
+    [Needed] public TitleName name = null!;
+    public string sndGrpStart = Sounds.MenuStart;
+
+    /// <summary>A finger that is still down from before starts nothing.</summary>
+    bool touchAllowed;
+
+    public static SceneObject Add(SceneObject menu, SceneObject mainMenu)
+    {
+        var canvas = menu.Canvas("Title", UILayers.Menu);
+        var prompt = canvas.Label("label_mm_title_tap_touchscreen", Bottom, 0, 130, 900, 34);
+        var title = new MMCanvasTitle
+        {
+            mainMenuCanvas = mainMenu,
+            startText = new MMTitleStartText { txtStart = prompt },
+            name = TitleName.Add(canvas, 170, 1460),
+            whiteFlash = Cover(menu, "Flash", Color.White, speed: 2),
+            transitionFader = new MMTransitionFade { fader = Cover(menu, "Fade", Color.Black, speed: 1.67f) },
+        };
+        title.whiteFlash.curve = Mathfx.Coserp;
+        menu.Add(title.transitionFader);
+        canvas.Add(title.startText).Add(title);
+        return canvas;
+    }
+
+    /// <summary>Not on the title itself: it is still there when that has gone.</summary>
+    static Fader Cover(SceneObject menu, string name, Color color, float speed)
+    {
+        var canvas = menu.Canvas(name, UILayers.Cover - 1);
+        canvas.Image(name, null, Center, 0, 0, 1920, 1080).color = color;
+        var fader = new Fader { group = canvas.Get<CanvasGroup>()!, speed = speed, target = 0 };
+        canvas.Add(fader);
+        return fader;
+    }
+
+    protected override void OnStarted()
+    {
+        GameManager.instance.tutReturnToMenuWithoutOpener = true;
+        name.met = Flash;
+    }
+
+    protected override void OnEnabled()
+    {
+        touchAllowed = false;
+        MenuCamera.instance.Look(MenuView.Title);
+        MMManager.instance.buttonBar.Show(Hints.None);
+    }
+
+    protected override void OnFrame()
+    {
+        touchAllowed |= !Input.pointerHeld;
+        if (!transitionFader.isActive && CheckForStartButtonPress()) SwitchPanels();
+    }
+
+    bool CheckForStartButtonPress() => Input.pointerHeld && touchAllowed || starts.Any(Input.player.Pressed);
+
+    void SwitchPanels()
+    {
+        startText.SetBlinking();
+        Audio.Play(sndGrpStart, Camera.main!.owner);
+        transitionFader.DoTransitionFade(() =>
+        {
+            owner.active = false;
+            mainMenuCanvas.active = true;
+        });
+    }
+
+    /// <summary>The halves of the name meet, and the shards spring out between them.</summary>
+    void Flash()
+    {
+        whiteFlash.JumpTo(1);
+        whiteFlash.FadeTo(0);
+        MenuShards.instance.SpringFrom(new(0.5f, 0.24f));
+    }
+}

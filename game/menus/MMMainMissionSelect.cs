@@ -1,0 +1,35 @@
+namespace Shardwake;
+
+/// <summary>Where the main mission begins and how hard it is, with the record and the continues for that.</summary>
+public sealed class MMMainMissionSelect : Component
+{
+    public int stageSelected = 1;
+
+    [Needed] public UIText txtHighscore = null!, txtContinues = null!;
+
+    static GameManager game => GameManager.instance;
+
+    public static MenuScreen Add(SceneObject menu)
+    {
+        var screen = MenuScreen.Add(menu, "label_mm_b_mainmission", MenuView.Column);
+        var select = new MMMainMissionSelect();
+        screen.Values("label_gen_stage", MenuTexts.StagesShort, () => select.stageSelected, stage => select.stageSelected = stage).isOpen = IsAvailable;
+        screen.Difficulty();
+        screen.first = screen.Line("label_gen_start", () => Departure.Begin(() => LoadSceneAsyncOnClick.StartMainMission(select.stageSelected)));
+        screen.BackLine();
+        var facts = screen.Facts(2);
+        select.txtHighscore = MenuScreen.Fact(facts, "label_gen_record", 0);
+        select.txtContinues = MenuScreen.Fact(facts, "label_ingame_credits", 1);
+        screen.owner.Add(select);
+        return screen;
+    }
+
+    /// <summary>Each stage opens the next one.</summary>
+    static bool IsAvailable(int stage) => stage == 1 || game.arcadeUnlocked[stage - 2];
+
+    protected override void OnLateFrame()
+    {
+        txtHighscore.text = RecordTable.Score(RecordTable.Mission(game.difficulty));
+        txtContinues.text = game.continuesAtStart.ToString("00");
+    }
+}

@@ -1,0 +1,33 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>All that can be played, and below it all that can be looked at.</summary>
+public static class MainMenu
+{
+    public static MenuScreen Add(SceneObject menu)
+    {
+        var screen = MenuScreen.Add(menu, "", MenuView.Column);
+        TitleName.AddStill(screen.owner, 96, 84, 520);
+        Mode(screen.Line("label_mm_b_mainmission", MMMainMissionSelect.Add(menu)), MenuIcons.Mission);
+        var arcade = Mode(screen.Line("label_mm_b_arcademode", MMArcadeStageSelect.Add(menu)), MenuIcons.Arcade);
+        var bossRush = Mode(screen.Line("label_mm_b_bossrush", MMBossRushSelect.Add(menu)), MenuIcons.BossRush);
+        Mode(screen.Line("label_mm_b_intro", () => Departure.Begin(() => LoadSceneAsyncOnClick.LoadSceneByStageID(StageTable.Tutorial))), MenuIcons.Training);
+        screen.y += 16;
+        screen.Line("label_mm_b_options", OptionScreens.Add(menu), MenuScreen.Low);
+        screen.Line("label_mm_b_quit", World.current.Leave, MenuScreen.Low);
+        screen.owner
+            .Add(new CheckButtonLockState { buttonArcadeMode = arcade, buttonBossRush = bossRush })
+            .Add(new FirstTimeCheck())
+            .Add(new ExtraContinuesCheck());
+        return screen;
+    }
+
+    /// <summary>Its picture tells which mode it is, also while its name is hidden.</summary>
+    static UIButton Mode(UIButton line, Picture icon)
+    {
+        var image = line.owner.Image("Icon", icon, Left, 20, 0, 38, 38);
+        line.owner.Add(new ColorMatchButton { button = line, imagesFg = [image] });
+        return line;
+    }
+}

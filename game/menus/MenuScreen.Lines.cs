@@ -1,0 +1,147 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>Puts lines into the column of a screen, one below the other. Up and down lead round it.</summary>
+public sealed partial class MenuScreen
+{
+    public const float LineX = 176, LineWidth = 520, Tall = 68, Low = 50, Gap = 12;
+    const float FactHeight = 50, RowTop = 200;
+
+    /// <summary>Where the next line begins.</summary>
+    public float y = 220;
+
+    readonly List<UIButton> column = [];
+
+    /// <summary>Closed at first; <paramref name="title"/> is a key of the texts.</summary>
+    public static MenuScreen Add(SceneObject menu, string title, MenuView view)
+    {
+        var canvas = menu.Canvas(title, UILayers.Menu);
+        canvas.active = false;
+        canvas.Label(title, TopLeft, 96, -84, 1200, 54);
+        var screen = new MenuScreen(view);
+        canvas.Add(screen);
+        return screen;
+    }
+
+    public UIButton Line(string key, Action clicked, float height = Tall)
+    {
+        var button = owner.Button(key, TopLeft, LineX, -y, LineWidth, clicked, height);
+        button.clicked = () =>
+        {
+            Audio.Play(Sounds.MenuConfirm, Camera.main!.owner);
+            MenuShards.instance.Knock();
+            clicked();
+        };
+        return Join(button, height);
+    }
+
+    /// <summary>A line that opens another screen, which leads back here.</summary>
+    public UIButton Line(string key, MenuScreen next, float height = Tall)
+    {
+        next.previousCanvas = owner;
+        return Line(key, () => Open(next.owner), height);
+    }
+
+    public UIButton BackLine() => Join(owner.Button("label_gen_back", TopLeft, LineX, -y, LineWidth, GoBack, Low), Low);
+
+    /// <summary>Its name on the left; on the right a value between two arrows, which starts at 1.</summary>
+    public ValueLine Values(string key, string[] keys, Func<int> read, Action<int> write)
+    {
+        var button = Named(key);
+        var box = button.owner.Box("Value", Right, -14, 0, 260, Tall);
+        var text = new LocalizedText();
+        var value = box.Text("Text", Center, 0, 0, 200, 28, UIColors.Text);
+        value.owner.Add(text);
+        Colour(button, value);
+        var line = new BrowseLine
+        {
+            button = button,
+            leftArrow = box.Image("Left arrow", MenuIcons.LeftArrow, Left, 0, 0, 24, 24),
+            rightArrow = box.Image("Right arrow", MenuIcons.RightArrow, Right, 0, 0, 24, 24),
+        };
+        var values = new ValueLine { line = line, text = text, keys = keys, read = read, write = write };
+        button.owner.Add(line).Add(values);
+        return values;
+    }
+
+    public ValueLine Difficulty() => Values("label_mm_b_difficulty", MenuTexts.Difficulties,
+        static () => GameManager.instance.difficulty, static value => GameManager.instance.difficulty = value);
+
+    /// <summary>From 0 to 1, by keys or by dragging.</summary>
+    public void Slider(string key, Func<float> read, Action<float> write)
+    {
+        var button = Named(key);
+        var slider = new UISlider { bar = button.owner.Track("Bar", Right, -86, 0, 180, 14, FlightPanels.EnergyFill) };
+        var number = button.owner.Text("Number", Right, -22, 0, 56, 26, UIColors.Text);
+        Colour(button, number);
+        button.owner.Add(slider).Add(new SliderLine { slider = slider, number = number, read = read, write = write });
+    }
+
+    /// <summary>Below the lines: what can only be read.</summary>
+    public SceneObject Facts(int rows)
+    {
+        float top = y + 16;
+        return SlidingPanel(owner, TopLeft, LineX, top, LineWidth, 32 + rows * FactHeight, from: -40);
+    }
+
+    /// <summary>Comes in from the side whenever its screen opens.</summary>
+    public static SceneObject SlidingPanel(SceneObject canvas, Vector2 place, float x, float top, float width, float height, float from)
+    {
+        var panel = canvas.PanelBox("Panel", place, x, -top, width, height);
+        var group = new CanvasGroup();
+        return panel.Add(group).Add(new Fader { group = group, speed = 1 / 0.15f, start = 0, panel = panel.Get<UIRect>(), aside = new(from, 0) });
+    }
+
+    public static UIText Fact(SceneObject panel, string key, int row)
+    {
+        float at = -16 - row * FactHeight;
+        panel.Label(key, TopLeft, 24, at - 6, 230, 24);
+        var value = panel.Text(key, TopRight, -24, at, 230, 30, UIColors.Text);
+        value.isBold = true;
+        return value;
+    }
+
+    /// <summary>Buttons side by side over the column, between its last line and its first, which lead to one of them.</summary>
+    public UIButton[] Row(string[] keys, float width, float step, int chosen)
+    {
+        UIButton[] row = [.. keys.Select((key, i) => owner.Button(key, TopLeft, LineX + i * step, -RowTop, width, static () => { }, Low))];
+        for (int i = 0; i < row.Length; i++)
+        {
+            row[i].neighbours[Way.Right] = row[(i + 1) % row.Length];
+            row[i].neighbours[Way.Left] = row[(i + row.Length - 1) % row.Length];
+            row[i].onlyNeighbours = true;
+            Stack(column[^1], row[i]);
+            Stack(row[i], column[0]);
+        }
+        Stack(column[^1], row[chosen]);
+        Stack(row[chosen], column[0]);
+        return row;
+    }
+
+    UIButton Named(string key)
+    {
+        var button = owner.Line(key, TopLeft, LineX, -y, LineWidth, Tall);
+        Colour(button, button.owner.Label(key, Left, 24, 0, 220, 28));
+        return Join(button, Tall);
+    }
+
+    static void Colour(UIButton button, UIText text) => button.owner.Add(new ColorMatchButton { button = button, texts = [text] });
+
+    UIButton Join(UIButton button, float height)
+    {
+        y += height + Gap;
+        first ??= button;
+        button.onlyNeighbours = true;
+        if (column.Count > 0) Stack(column[^1], button);
+        column.Add(button);
+        Stack(button, column[0]);
+        return button;
+    }
+
+    static void Stack(UIButton upper, UIButton lower)
+    {
+        upper.neighbours[Way.Down] = lower;
+        lower.neighbours[Way.Up] = upper;
+    }
+}

@@ -1,0 +1,89 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>Three screens behind three tabs. What is changed counts at once.</summary>
+public static class OptionScreens
+{
+    const float TabWidth = 230, TabStep = 340;
+
+    static readonly string[] tabs = ["label_opt_audio", "label_opt_controls", "label_opt_game"];
+
+    static GameManager game => GameManager.instance;
+
+    public static MenuScreen Add(SceneObject menu)
+    {
+        MenuScreen[] screens = [.. tabs.Select(_ => MenuScreen.Add(menu, "label_mm_b_options", MenuView.Column))];
+        foreach (var screen in screens) screen.y += MenuScreen.Low + 40;
+        AddAudio(screens[0]);
+        AddControls(screens[1]);
+        AddGame(screens[2]);
+        AddTabs(screens);
+        return screens[0];
+    }
+
+    /// <summary>In a row over the lines, with room for the shards between them. Each screen has all three.</summary>
+    static void AddTabs(MenuScreen[] screens)
+    {
+        UIButton[][] rows = [.. screens.Select((screen, here) => screen.Row(tabs, TabWidth, TabStep, here))];
+        for (int here = 0; here < rows.Length; here++)
+        {
+            var screen = screens[here];
+            rows[here][here].normal = UIColors.Border;
+            for (int there = 0; there < rows.Length; there++)
+            {
+                var (next, tab) = (screens[there], rows[there][there]);
+                rows[here][there].clicked = () => screen.Change(next, tab);
+            }
+        }
+    }
+
+    static void AddAudio(MenuScreen screen)
+    {
+        screen.Slider("label_opt_master", () => game.volMaster, value => SetVolume(ref game.volMaster, value, Sounds.ShotDefault));
+        screen.Slider("label_opt_sounds", () => game.volSound, value => SetVolume(ref game.volSound, value, Sounds.ShotDefault));
+        screen.Slider("label_opt_music", () => game.volMusic, value => SetVolume(ref game.volMusic, value));
+        screen.Slider("label_opt_speech", () => game.volSpeech, value => SetVolume(ref game.volSpeech, value));
+        AddFoot(screen, new() { keys = ["MasterVolume", "SfxVolume", "MusicVolume", "SpeechVolume"], withoutDefault = ["MasterVolume"] });
+    }
+
+    static void AddControls(MenuScreen screen)
+    {
+        screen.Slider("label_opt_deadzone", () => game.deadzone, value => game.deadzone = value);
+        screen.Slider("label_opt_rumble", () => game.rumbleStrength, value =>
+        {
+            game.rumbleStrength = value;
+            game.rumblePresets.TestRumble();
+        });
+        AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"] });
+    }
+
+    static void AddGame(MenuScreen screen)
+    {
+        screen.Difficulty().wraps = true;
+        screen.Values("label_opt_cutscenes", MenuTexts.OffOn, () => game.cutscenesEnabled ? 2 : 1, value => game.cutscenesEnabled = value == 2).wraps = true;
+        screen.Values("label_opt_langtext", MenuTexts.Languages, () => game.langText, value =>
+        {
+            game.langText = value;
+            LocalizationManager.instance.UpdateTextDatabases();
+        }).wraps = true;
+        screen.Values("label_opt_langspeech", MenuTexts.SpeechLanguages, () => game.langSpeech, value => game.langSpeech = value).wraps = true;
+        AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech"] });
+    }
+
+    static void AddFoot(MenuScreen screen, OptionsKeeper keeper)
+    {
+        screen.y += 16;
+        screen.owner.Add(keeper);
+        screen.Line("label_gen_undo", keeper.RestoreOriginalValues, MenuScreen.Low);
+        screen.Line("label_gen_defaults", keeper.RestoreDefaults, MenuScreen.Low);
+        screen.BackLine();
+    }
+
+    static void SetVolume(ref float volume, float value, string sample = "")
+    {
+        volume = value;
+        game.ApplyVolumeValues();
+        Audio.Play(sample, Camera.main!.owner);
+    }
+}

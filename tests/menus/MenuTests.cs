@@ -1,0 +1,123 @@
+namespace Shardwake.Tests;
+
+public class MenuTests : IDisposable
+{
+    readonly GameWorld play = new(stage: StageTable.MainMenu);
+
+    public void Dispose() => play.Dispose();
+
+    /// <summary>The name of the screen that is open.</summary>
+    string screen => MMManager.instance.owner.children.Single(canvas => canvas.active && (canvas.Get<MenuScreen>() ?? (object?)canvas.Get<MMCanvasTitle>()) != null).name;
+    string line => Focus.current?.owner.name ?? "";
+
+    void OpenMenu()
+    {
+        play.Press(Actions.Fire);
+        play.StepUntil(() => line != "", seconds: 2);
+    }
+
+    void Choose(string name)
+    {
+        for (int i = 0; i < 20 && line != name; i++) play.Press(Actions.Down);
+        Assert.Equal(name, line);
+        play.Press(Actions.Confirm);
+        play.Step(2);
+    }
+
+    [Theory]
+    [InlineData(Actions.Fire, true)]
+    [InlineData(Actions.Pause, true)]
+    [InlineData(Actions.Up, false)]
+    public void AnyButtonOfTheShipStarts(int action, bool starts)
+    {
+        play.Press(action);
+        play.Step(60);
+        Assert.Equal(starts ? "" : "Title", screen);
+    }
+
+    [Fact]
+    public void AFingerFromBeforeDoesNotStart()
+    {
+        Input.pointerHeld = true;
+        play.Step(90);
+        Assert.Equal("Title", screen);
+        Input.pointerHeld = false;
+        play.Step();
+        Input.pointerHeld = true;
+        play.Step(60);
+        Assert.Equal("", screen);
+    }
+
+    [Fact]
+    public void EveryScreenLeadsBackToItsLine()
+    {
+        play.game.arcadeUnlocked[0] = play.game.SVG_UnlockBossRush = true;
+        OpenMenu();
+        foreach (string name in new[] { "label_mm_b_mainmission", "label_mm_b_arcademode", "label_mm_b_bossrush", "label_mm_b_options" })
+        {
+            Choose(name);
+            Assert.Equal(name, screen);
+            play.Press(Actions.Back);
+            play.Step(2);
+            Assert.Equal(("", name), (screen, line));
+        }
+        play.Press(Actions.Back);
+        Assert.Equal("Title", screen);
+        OpenMenu();
+        Assert.Equal("", screen);
+    }
+
+    [Theory]
+    [InlineData(false, false, "label_mm_b_intro")]
+    [InlineData(false, true, "label_mm_b_bossrush")]
+    [InlineData(true, false, "label_mm_b_arcademode")]
+    public void TheWayDownSkipsLockedModes(bool arcade, bool bossRush, string next)
+    {
+        (play.game.arcadeUnlocked[2], play.game.SVG_UnlockBossRush) = (arcade, bossRush);
+        OpenMenu();
+        Assert.Equal("label_mm_b_mainmission", line);
+        play.Press(Actions.Down);
+        Assert.Equal(next, line);
+    }
+
+    [Fact]
+    public void AMissionBeginsWhereItMay()
+    {
+        for (int stage = 0; stage < 3; stage++) play.game.arcadeUnlocked[stage] = true;
+        play.game.SVG_ExtraContinuesEarned = 10;
+        OpenMenu();
+        Choose("label_mm_b_mainmission");
+        Assert.Equal("label_gen_start", line);
+        play.Press(Actions.Up);
+        play.Hold(Actions.Horizontal);
+        play.Step(30);
+        play.Release(Actions.Horizontal);
+        Assert.Equal(2, play.game.difficulty);
+        play.Press(Actions.Up);
+        for (int i = 0; i < 5; i++) play.Press(Actions.Right);
+        Choose("label_gen_start");
+        play.StepUntil(() => play.game.currentStage == 140);
+        Assert.Equal(12, play.game.playerContinues);
+    }
+
+    [Fact]
+    public void OptionsCountAtOnceAndCanBeUndone()
+    {
+        play.game.volMaster = 0.5f;
+        OpenMenu();
+        Choose("label_mm_b_options");
+        play.Press(Actions.Left);
+        Assert.Equal(0.4f, play.game.volMaster, 3);
+        Choose("label_gen_undo");
+        Assert.Equal(0.5f, play.game.volMaster);
+        Choose("label_gen_defaults");
+        Assert.Equal((0.5f, 0.6f), (play.game.volMaster, play.game.volSound));
+        while (line != "label_opt_audio") play.Press(Actions.Up);
+        play.Press(Actions.Left);
+        Choose("label_opt_game");
+        Assert.Equal("label_opt_game", line);
+        play.Press(Actions.Back);
+        play.Step(2);
+        Assert.Equal(("", "label_mm_b_options"), (screen, line));
+    }
+}
