@@ -96,4 +96,44 @@ public class RailTests
         Assert.False(trigger.owner.active);
         Assert.Equal(2, play.rail.ctCamSpeedFactorTarget);
     }
+
+    /// <summary>Puts itself to sleep as soon as it exists, as set pieces do that wait for a trigger.</summary>
+    sealed class Sleeper : Component
+    {
+        public bool hasStarted;
+
+        protected override void OnCreated() => owner.active = false;
+        protected override void OnStarted() => hasStarted = true;
+    }
+
+    [Fact]
+    public void AWayFallsClimbsWakesSleepersAndEndsAtItsGoal()
+    {
+        using var play = new GameWorld();
+        var sleeper = new Sleeper();
+        play.world.scenes.known = new Dictionary<string, Action<Scene>>(play.world.scenes.known)
+        {
+            ["S02"] = scene => new StageScene(scene, "", Moods.Space).Way(
+                new(0) { speed = 3 },
+                new(10) { speed = 2, wakes = [scene.Add("Sleeper", o => o.Add(sleeper))] },
+                new(10, -40), new(30, -30), new(50, -30) { isGoal = true }),
+        };
+        play.game.sceneLoaderAsync.EnterAtOnce(120);
+        play.Step();
+        Assert.Equal(3, play.rail.camSpeedFactor);
+        play.StepUntil(() => sleeper.hasStarted, seconds: 2);
+        Assert.InRange(play.middle.X, 8, 11);
+
+        float lowest = 0, furthest = 0;
+        play.StepUntil(seconds: 20, condition: () =>
+        {
+            lowest = MathF.Min(lowest, play.middle.Y);
+            if (lowest > -35) furthest = MathF.Max(furthest, play.middle.X);
+            return play.rail.ctStageGoalReached;
+        });
+        Assert.InRange(lowest, -41, -38);
+        Assert.InRange(furthest, 9, 12);
+        Assert.InRange(play.middle.X, 48, 51);
+        Assert.Equal(-30, play.middle.Y, 0.5f);
+    }
 }
