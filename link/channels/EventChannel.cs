@@ -71,9 +71,12 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
         if (packet[3] == lastTaken) return true;
         if (arrived.Count >= MostInFrame) return false;
         lastTaken = packet[3];
-        arrived.Add(packet);
+        Deliver(packet);
         return true;
     }
+
+    /// <summary>An event that can't have been lost or doubled.</summary>
+    internal void Deliver(byte[] packet) => arrived.Add(packet);
 
     public void TakeAnswer(byte[] packet, long now)
     {

@@ -12,14 +12,15 @@ public sealed class FakeNetwork
     List<(int port, byte[] packet)> underWay = [];
 
     public readonly ControllerLink link;
+
+    /// <summary>Who is taken out neither says nor hears anything.</summary>
     public readonly List<FakeController> controllers = [];
-    public readonly List<string> warnings = [];
     public long now = TimeSpan.TicksPerHour;
 
     public FakeNetwork(float lost = 0, float doubled = 0, float swapped = 0, Func<uint, Blob?>? findFile = null)
     {
         (this.lost, this.doubled, this.swapped) = (lost, doubled, swapped);
-        link = new(findFile ?? (_ => null), warnings.Add, Dial);
+        link = new(findFile ?? (_ => null), _ => { }, Dial);
     }
 
     Route Dial(IPEndPoint target)
@@ -33,7 +34,10 @@ public sealed class FakeNetwork
         int port = 3000 + process;
         var line = new BadLine(process, lost, doubled, swapped, packet => Send(address, packet));
         var controller = new FakeController(line.Send, process, port, isHardware);
-        Listen(port, packet => controller.Take(packet, now));
+        Listen(port, packet =>
+        {
+            if (controllers.Contains(controller)) controller.Take(packet, now);
+        });
         controllers.Add(controller);
         return controller;
     }
