@@ -35,6 +35,27 @@ public class HazardTests
         Assert.Equal((score, bullets), (play.game.playerScore - before, play.Count<Enm_ProjectileMove>()));
     }
 
+    /// <summary>Shot it pays, left alone it bursts, and it goes with the bullets that are swept away.</summary>
+    [Theory]
+    [InlineData("shot", 200, 0)]
+    [InlineData("left", 0, 6)]
+    [InlineData("swept", 0, 0)]
+    public void SlimeFliesToTheMiddleAndBurstsThere(string fate, int score, int bullets)
+    {
+        using var play = InFlight();
+        play.rail.entCenterStatus = 0;
+        var slime = play.LetOut(EnemyTemplates.Slimeball, new(10, 0, 0)).enmChildren[0];
+        play.Step(118);
+        Assert.InRange(slime.position.X - play.middle.X, 1.9f, 2.3f);
+        Assert.True(slime.alive);
+        int before = play.game.playerScore;
+        if (fate == "shot") slime.Hit(strength: 20);
+        if (fate == "swept") StageManager.instance.ExecKillBullets();
+        play.Step(26);
+        Assert.False(slime.alive);
+        Assert.Equal((score, bullets), (play.game.playerScore - before, play.Count<Enm_ProjectileMove>()));
+    }
+
     [Fact]
     public void ARockBreaksInTwoWhichFlyOnAndApart()
     {

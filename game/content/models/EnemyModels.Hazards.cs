@@ -25,6 +25,12 @@ public static partial class EnemyModels
         .Paint(Paints.Carapace).Around(4, Shell).At(default, back => back.Around(4, Shell), turn: new(0, 180, 45))
         .Build();
 
+    /// <summary>Thrown by what lives underground.</summary>
+    public static readonly Mesh Slimeball = new MeshBuilder("Slimeball")
+        .Paint(Paints.Ember, 1.2f).Rock(default, 0.42f, seed: 3, detail: 2, bumps: 0.3f)
+        .Paint(Paints.Flesh).Around(3, m => m.Horn(5, 0.09f, 0.05f, new(0, 0.4f, -0.25f), new(0.24f, 0.36f, 0), new(0.1f, 0.4f, 0.3f)))
+        .Build();
+
     public static readonly Mesh Asteroid = Boulder("Asteroid", 1.1f, seed: 11), AsteroidSmall = Boulder("AsteroidSmall", 0.55f, seed: 5);
 
     /// <summary>Closes the way from top to bottom until it lifts.</summary>

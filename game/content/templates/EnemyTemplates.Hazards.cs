@@ -57,6 +57,22 @@ public static partial class EnemyTemplates
             .Add(mover).Add(new MovPlasmaSphere { cCon = mover, targetScale = 1.4f });
     });
 
+    /// <summary>Shot in time it leaves energy, else a ring of bullets.</summary>
+    public static readonly Template Slimeball = new("Slimeball", o =>
+    {
+        var glow = new SpriteRenderer { size = new(3), color = Paints.Ember };
+        var slime = new MovTojuWaspMissile
+        {
+            goBall = Part(EnemyModels.Slimeball, 1.4f),
+            spawnOnSelfdestruct = new CreateObject { objectToCreate = EnemyShotTemplates.Ring },
+        };
+        o.Enemy(hp: (3, 5, 7), score: 200)
+            .Add(new SphereCollider(0.6f)).Child(slime.goBall).Child("Glow", build: g => g.Add(glow))
+            .BurstsSmall()
+            .Add(slime.spawnOnSelfdestruct).Add(slime);
+        o.Get<Enm_Kill>()!.destroyOnKillBullets = true;
+    });
+
     static SceneObject Part(Mesh mesh, float size) => new SceneObject(mesh.name) { localScale = new Vector3(size) }.Add(new MeshRenderer(mesh));
 
     /// <summary>Pieces of a rock leave one orb, and nobody minds if they get away.</summary>

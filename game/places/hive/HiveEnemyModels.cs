@@ -69,11 +69,6 @@ public static class HiveEnemyModels
         .Loft(8, new(-1.5f, 0.87f, 0.87f, -0.62f), new(-1.6f, 0.8f, 0.8f, -0.69f))
         .Build();
 
-    public static readonly Mesh Slimeball = new MeshBuilder("Slimeball")
-        .Paint(Paints.Ember, 1.2f).Rock(default, 0.42f, seed: 3, detail: 2, bumps: 0.3f)
-        .Paint(Paints.Flesh).Around(3, m => m.Horn(5, 0.09f, 0.05f, new(0, 0.4f, -0.25f), new(0.24f, 0.36f, 0), new(0.1f, 0.4f, 0.3f)))
-        .Build();
-
     /// <summary>Hangs in the air around its own axis, y.</summary>
     public static readonly Mesh Bell = new MeshBuilder("Bell")
         .AlongY(m => m
