@@ -16,6 +16,7 @@ public static class Audio
     public static float peak => output?.mixer.peak ?? 0;
 
     [ThreadStatic] static string? current;
+    [ThreadStatic] static float start;
     [ThreadStatic] static Dictionary<AudioBus, float>? volumes;
     [ThreadStatic] internal static SoundOutput? output;
 
@@ -43,7 +44,7 @@ public static class Audio
     {
         output = made;
         foreach (var (bus, volume) in volumes ?? []) made.mixer[bus].volume = volume;
-        if (playlist != "") made.StartPlaylist(playlist);
+        if (playlist != "") made.StartPlaylist(playlist, start);
         return made;
     }
 
@@ -61,11 +62,12 @@ public static class Audio
         output?.Play(group, follow.position, follow, volume);
     }
 
-    /// <summary>Starts a playlist from its beginning and fades the old one out.</summary>
-    public static void StartPlaylist(string name)
+    /// <summary>Starts a playlist and fades the old one out.</summary>
+    /// <param name="second">Where it starts.</param>
+    public static void StartPlaylist(string name, float second = 0)
     {
-        current = name;
-        output?.StartPlaylist(name);
+        (current, start) = (name, second);
+        output?.StartPlaylist(name, second);
     }
 
     public static void StopPlaylist() => StartPlaylist("");

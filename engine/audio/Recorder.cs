@@ -14,30 +14,16 @@ public sealed class Recorder : IDisposable
         internal int now;
     }
 
-    sealed class Meter(Bus bus)
-    {
-        Ear ear = new();
-
-        public float Read()
-        {
-            float sum = 0;
-            for (int i = 0; i < Mixer.Block; i++)
-            {
-                float heard = ear.Hear((bus.left[i] + bus.right[i]) * 0.5f);
-                sum += heard * heard;
-            }
-            return MathF.Sqrt(sum / Mixer.Block) * bus.now;
-        }
-    }
-
     readonly Mixer mixer;
     readonly SoundOutput output;
     readonly float[] block = new float[Mixer.Block * 2];
-    readonly Meter music, sounds, speech;
     readonly int[] lives;
     int due;
 
     public readonly List<float> left = [], right = [];
+
+    /// <summary>What each bus gave to the limiter.</summary>
+    public readonly Track music, sounds, speech;
 
     /// <summary>One for each block of <see cref="BlockSeconds"/>.</summary>
     public readonly List<Moment> moments = [];
@@ -70,7 +56,7 @@ public sealed class Recorder : IDisposable
                 left.Add(block[i]);
                 right.Add(block[i + 1]);
             }
-            moments.Add(new Moment(music.Read(), sounds.Read(), speech.Read(), mixer.limiter.gain));
+            moments.Add(new Moment(music.Add(), sounds.Add(), speech.Add(), mixer.limiter.gain));
         }
     }
 

@@ -9,8 +9,9 @@ sealed class SoundOutput : IDisposable
     /// <summary>Frames: the same sound twice at once is only a hollow one, and after a while a series begins anew.</summary>
     const int Apart = 2, SeriesPause = 30;
 
-    /// <summary>The steps of a series in semitones: they suit any music.</summary>
+    /// <summary>The steps of a series in semitones: they suit any music. After the last one it goes on an octave lower.</summary>
     static readonly int[] climb = [0, 3, 5, 7, 10, 12, 15, 17, 19, 22, 24];
+    const int ClimbAgain = 5;
 
     sealed class Group(Sound sound)
     {
@@ -47,7 +48,7 @@ sealed class SoundOutput : IDisposable
         // a sound that comes late is worse than none
         if (clip.ready == null || mixer.FreeVoice() is not { } voice) return;
         group.lastFrame = Time.frame;
-        group.step = sound.climbs && pause < SeriesPause ? Math.Min(group.step + 1, climb.Length - 1) : 0;
+        group.step = sound.climbs && pause < SeriesPause ? group.step + 1 < climb.Length ? group.step + 1 : ClimbAgain : 0;
         volume *= sound.gain * Loudness.FromDecibels(Roll() * sound.spread);
         float pitch = Layer.Semitones(climb[group.step] + Roll() * sound.spread);
         int life = voice.Start(clip, mixer[AudioBus.Sounds], Heard(position, volume), pitch);
@@ -61,7 +62,7 @@ sealed class SoundOutput : IDisposable
 
     float Roll() => dice.NextSingle() * 2 - 1;
 
-    public void StartPlaylist(string name) => mixer.Play(playlists(name));
+    public void StartPlaylist(string name, float second = 0) => mixer.Play(playlists(name), second);
 
     /// <summary>Moves the sounds that follow an object, and looks after the music.</summary>
     public void Follow()
@@ -88,7 +89,7 @@ sealed class SoundOutput : IDisposable
     /// <summary>The ear likes a sound that is never on one side alone.</summary>
     public static Vector2 Balance(float side, float volume)
     {
-        var (right, left) = MathF.SinCos((Math.Clamp(side * 1.2f, -0.75f, 0.75f) + 1) * MathF.PI / 4);
+        var (right, left) = MathF.SinCos((Math.Clamp(side * 0.6f, -0.75f, 0.75f) + 1) * MathF.PI / 4);
         return new Vector2(left, right) * volume;
     }
 

@@ -38,6 +38,13 @@ public sealed class CutSceneGeneric : Component
     Quaternion turnInGame;
     ShotRunner runner = null!;
 
+    /// <summary>Seconds that the shots take together when nobody has to be waited for.</summary>
+    public float length => shots.Sum(shot => shot.wait + shot.seconds + shot.hold);
+
+    /// <summary>Until it has begun: whether it will.</summary>
+    public bool isWanted => shots.Length > 0 && (game.cutscenesEnabled || enforceCutScene)
+        && !game.suppressStageIntro && game.gameMode is not (Modes.Arcade or Modes.BossRush);
+
     /// <summary>The three shots before a flight or a boss: the first gathers way, the last comes to rest.</summary>
     public void Intro(int line, Shot first, Shot second, Shot third)
     {
@@ -53,8 +60,7 @@ public sealed class CutSceneGeneric : Component
     {
         yield return null;
         init = true;
-        bool isWanted = game.cutscenesEnabled || enforceCutScene;
-        if (shots.Length > 0 && isWanted && !game.suppressStageIntro && game.gameMode is not (Modes.Arcade or Modes.BossRush)) Begin();
+        if (isWanted) Begin();
         else EndCutscene();
     }
 
@@ -96,7 +102,10 @@ public sealed class CutSceneGeneric : Component
         currentScene = -1;
         if (leave != null) StartRoutine(Leave(leave));
         else EndCutscene();
-        if (seqSkipped) ui.tppManager.CancelTppMessage();
+        if (!seqSkipped) return;
+        ui.tppManager.CancelTppMessage();
+        // a boss may have begun its own
+        if (leave == null && StageManager.exists && StageManager.instance.startPlaylist == Audio.playlist) game.StartPlaylist(Audio.playlist, length);
     }
 
     IEnumerator Leave(Action load)

@@ -45,6 +45,24 @@ public class StageIntroTests
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheMusicOfTheIntroGoesWithIt(bool cutscenes)
+    {
+        using var play = new GameWorld(cutscenes: cutscenes);
+        // silent for the eight seconds of the intro
+        var music = Score.Parse("tempo 60\nplay Intro Flight\nloop Flight\n[Intro 1]\nsub .\n[Flight 2]\nsub . | d2", Instruments.All);
+        using var recorder = Audio.Record([], _ => music);
+        play.Step(60);
+        Assert.Equal(cutscenes, recorder.moments[^1].music == 0);
+        play.Hold(Actions.Back);
+        play.StepUntil(() => !director.cutsceneActive, seconds: 2);
+        play.Release(Actions.Back);
+        play.Step(60);
+        Assert.True(recorder.moments[^1].music > 0);
+    }
+
+    [Theory]
     [InlineData(110, true, false, false, true)]
     [InlineData(110, false, false, false, false)]
     [InlineData(110, false, true, false, true)]

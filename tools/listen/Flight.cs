@@ -2,7 +2,7 @@ using Shardwake.Tools;
 
 namespace Shardwake;
 
-/// <summary>A stage flown to its goal by a pilot, as the player hears it.</summary>
+/// <summary>A stage flown to its goal by a pilot, as the player hears it, and music, sounds and speech apart.</summary>
 static class Flight
 {
     const int MostSeconds = 600, SecondsAfterGoal = 12, Row = 5;
@@ -23,6 +23,8 @@ static class Flight
         world.Step(SecondsAfterGoal * 60);
         string file = Path.Combine(folder, $"{stage.scene}-{difficulty}");
         WaveFile.Write(file + ".wav", [.. recorder.left], [.. recorder.right]);
+        foreach (var (name, track) in new[] { ("music", recorder.music), ("sounds", recorder.sounds), ("speech", recorder.speech) })
+            WaveFile.Write($"{file}-{name}.wav", [.. track.left], [.. track.right]);
         Spectrogram.Save(file + ".png", [.. recorder.left]);
         Tell(recorder);
     }

@@ -3,6 +3,7 @@ using Shardwake;
 
 // Writes what the game sounds like as WAV files and prints its figures.
 // listen SOUND-OR-PLAYLIST… FOLDER        single sounds and music; without names all
+// listen parts PLAYLIST… FOLDER           music with each of its instruments alone
 // listen flight STAGE DIFFICULTY FOLDER   a whole stage, played by a pilot
 string folder = args.LastOrDefault() ?? ".";
 string[] wanted = args.Length > 1 ? args[..^1] : [];
@@ -15,6 +16,19 @@ if (args is ["flight", var id, var difficulty, _])
         return 1;
     }
     Flight.Listen(stage, int.Parse(difficulty), folder);
+    return 0;
+}
+if (args is ["parts", .. var pieces, _])
+{
+    foreach (string piece in pieces)
+    {
+        if (Music.Find(piece) is not { } score) continue;
+        foreach (var (name, instrument) in Instruments.All.Where(pair => score.Uses(pair.Value)))
+        {
+            var (left, right) = Recording.Of(score.Only(instrument), score.length);
+            WaveFile.Write(Path.Combine(folder, $"{piece}-{name}.wav"), left, right);
+        }
+    }
     return 0;
 }
 Console.WriteLine($"{"name",-20} seconds  loud dB  peak dB  offset  made in ms  centre Hz  octaves from 31 Hz in dB");

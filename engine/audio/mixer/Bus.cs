@@ -9,11 +9,11 @@ sealed class Bus
     /// <summary>How far it steps back for another bus: 1 is not at all.</summary>
     public float room = 1;
 
-    /// <summary>What the last sample was multiplied with.</summary>
-    public float now { get; private set; } = 1;
-
     /// <summary>Of the last block, as it went on: the mean power of both sides.</summary>
     public float power { get; private set; }
+
+    /// <summary>What the last sample was multiplied with.</summary>
+    float now = 1;
 
     public void Clear()
     {
@@ -21,13 +21,14 @@ sealed class Bus
         Array.Clear(right);
     }
 
+    /// <summary>Its samples are then as they went on.</summary>
     public void AddTo(Bus target)
     {
         float goal = volume * room, rise = (goal - now) / Mixer.Block, sum = 0;
         for (int i = 0; i < Mixer.Block; i++)
         {
             now += rise;
-            float l = left[i] * now, r = right[i] * now;
+            float l = left[i] *= now, r = right[i] *= now;
             target.left[i] += l;
             target.right[i] += r;
             sum += l * l + r * r;

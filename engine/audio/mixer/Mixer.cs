@@ -10,7 +10,7 @@ sealed class Mixer
     public const int Block = 256;
 
     /// <summary>What music and sounds keep while somebody speaks.</summary>
-    const float MusicUnderSpeech = 0.5f, SoundsUnderSpeech = 0.65f;
+    const float MusicUnderSpeech = 0.7f, SoundsUnderSpeech = 0.65f;
 
     /// <summary>They make room at once and come back slowly, or they would pump between the words.</summary>
     const float StepBack = Block / (0.08f * Clip.Rate), ComeBack = Block / (0.9f * Clip.Rate), Audible = 1e-6f;
@@ -42,10 +42,10 @@ sealed class Mixer
     }
 
     /// <summary>Fades out what plays, and starts the new piece if there is one.</summary>
-    public void Play(Score? score)
+    public void Play(Score? score, float second)
     {
         foreach (var deck in decks) deck.End(score == null ? 1.2f : 0.35f);
-        if (score != null) decks.FirstOrDefault(deck => deck.isFree)?.Start(score);
+        if (score != null) decks.FirstOrDefault(deck => deck.isFree)?.Start(score, second);
     }
 
     /// <summary>The next block, left and right in turn.</summary>

@@ -18,10 +18,13 @@ sealed class MusicDeck
     /// <summary>False while this part or the next is still being made; who plays faster than time must wait.</summary>
     public bool isReady => !busy || fade > 0 || song!.IsReady(part) && song.IsReady(part + 1);
 
-    public void Start(Score score)
+    public void Start(Score score, float second = 0)
     {
-        song = new Song(score, passages);
-        (last, part, place, gain) = (null, 0, 0, 1);
+        (part, second) = score.At(second);
+        place = (int)(second * Clip.Rate);
+        song = new Song(score, passages, part);
+        // in the middle of a note it comes in softly
+        (last, gain) = (null, place > 0 ? 0 : 1);
         fade = 0;
         busy = true;
         Prepare();
@@ -40,7 +43,8 @@ sealed class MusicDeck
     public void Mix(Bus bus)
     {
         if (!busy) return;
-        float goal = MathF.Max(0, gain - fade), rise = (goal - gain) / Mixer.Block;
+        bool isWaiting = last == null && song!.Ready(part) == null;
+        float goal = fade > 0 ? MathF.Max(0, gain - fade) : isWaiting ? gain : 1, rise = (goal - gain) / Mixer.Block;
         bool over = !Add(bus, rise) || goal == 0;
         gain = goal;
         if (over) busy = false;

@@ -13,10 +13,11 @@ namespace Shardwake.Engine;
 /// <param name="echo">How much goes into the echo.</param>
 /// <param name="gate">The part of a step that a note fills.</param>
 /// <param name="drive">Over 1 it is pushed into warm distortion.</param>
+/// <param name="accent">How much softer it is between the beats.</param>
 /// <param name="yields">How far it steps back for each beat of a drum that leads.</param>
 public sealed class Instrument(
     string? low = null, float volume = 0, float side = 0, float width = 0, float room = 0, float echo = 0,
-    float gate = 0.95f, float drive = 1, float yields = 0, bool leads = false) : IEnumerable<Layer>
+    float gate = 0.95f, float drive = 1, float accent = 0, float yields = 0, bool leads = false) : IEnumerable<Layer>
 {
     readonly List<Layer> layers = [];
     readonly Lock measuring = new();
@@ -29,6 +30,7 @@ public sealed class Instrument(
     internal float width { get; } = width;
     internal float room { get; } = room;
     internal float echo { get; } = echo;
+    internal float accent { get; } = accent;
     internal float yields { get; } = yields;
     internal bool leads { get; } = leads;
 
@@ -47,7 +49,7 @@ public sealed class Instrument(
         var rumble = new Filter();
         rumble.Tune(32);
         foreach (ref float sample in samples)
-            sample = 0.22f * rumble.High(drive > 1 ? MathF.Tanh(sample * drive) : sample);
+            sample = 0.32f * rumble.High(drive > 1 ? MathF.Tanh(sample * drive) : sample);
         return samples;
     }
 

@@ -3,6 +3,8 @@ namespace Shardwake.Engine;
 /// <summary>Plays the sections of a score into samples, in stereo, with a hall and an echo in time.</summary>
 sealed class Orchestra
 {
+    const float HallVolume = 0.4f;
+
     readonly Scratch hallInput = new(), echoInput = new(), partLeft = new(), partRight = new(), noteLeft = new(), noteRight = new(), beats = new();
 
     public void Play(Score score, ScoreSection section, Passage passage)
@@ -15,6 +17,7 @@ sealed class Orchestra
         AddLead(section, beat, lead);
         foreach (var (instrument, notes) in section.parts)
         {
+            if (instrument != (score.soloist ?? instrument)) continue;
             Span<float> l = partLeft.Take(whole), r = partRight.Take(whole);
             AddNotes(instrument, notes, beat, l, r);
             float volume = Loudness.FromDecibels(instrument.volume + score.volume);
@@ -24,7 +27,7 @@ sealed class Orchestra
                 float heard = 1 - instrument.yields * lead[i], onLeft = l[i] * toLeft * heard, onRight = r[i] * toRight * heard;
                 left[i] += onLeft;
                 right[i] += onRight;
-                hall[i] += (onLeft + onRight) * instrument.room;
+                hall[i] += (onLeft + onRight) * instrument.room * HallVolume;
                 echo[i] += (onLeft + onRight) * instrument.echo;
             }
         }

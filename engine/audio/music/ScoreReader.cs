@@ -98,6 +98,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
         {
             float loudness = first + (last - first) * start / whole;
             if (sign.EndsWith('!')) loudness *= 1.35f;
+            if (MathF.Abs(start - MathF.Round(start)) > 0.01f) loudness *= 1 - instrument.accent;
             foreach (string one in sign.TrimEnd('!').Split('+'))
                 foreach (int pitch in Pitches(one, start, instrument, ref octave))
                     notes.Add(new Note(start, length, pitch, loudness * (one == "X" ? 1.35f : one == "o" ? 0.5f : 1)));

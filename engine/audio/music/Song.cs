@@ -7,15 +7,16 @@ namespace Shardwake.Engine;
 /// background while the one before is heard.
 /// </summary>
 /// <param name="passages">Three: what is heard, what still rings on from before, and what comes next.</param>
-sealed class Song(Score score, Passage[] passages)
+/// <param name="first">The part that is heard first.</param>
+sealed class Song(Score score, Passage[] passages, int first = 0)
 {
     static readonly ConcurrentBag<Orchestra> orchestras = [];
 
-    volatile int made;
-    int ordered;
+    volatile int made = first;
+    int ordered = first;
 
     /// <summary>Told by whoever plays it.</summary>
-    public volatile int heard;
+    public volatile int heard = first;
 
     public bool isBeingMade => made != ordered;
 
@@ -23,7 +24,7 @@ sealed class Song(Score score, Passage[] passages)
     public void Prepare()
     {
         int part = ordered;
-        if (isBeingMade || part > heard + 1 || Find(part) is not { } section) return;
+        if (isBeingMade || part > heard + 1 || score.Part(part) is not { } section) return;
         ordered++;
         SoundThreads.Do(() =>
         {
@@ -36,13 +37,6 @@ sealed class Song(Score score, Passage[] passages)
 
     public Passage? Ready(int part) => part < made ? passages[part % passages.Length] : null;
 
-    public bool IsOver(int part) => Find(part) == null;
+    public bool IsOver(int part) => score.Part(part) == null;
     public bool IsReady(int part) => part < made || IsOver(part);
-
-    ScoreSection? Find(int part)
-    {
-        int count = score.sections.Count;
-        if (part < count) return score.sections[part];
-        return score.isEndless ? score.sections[score.loop + (part - count) % (count - score.loop)] : null;
-    }
 }

@@ -6,12 +6,12 @@ static class Drums
 {
     public static readonly IReadOnlyDictionary<string, Instrument> All = new Dictionary<string, Instrument>
     {
-        ["kick"] = new(volume: -9, drive: 1.8f, leads: true)
+        ["kick"] = new(volume: -5, drive: 1.8f, leads: true)
         {
             new(Sine, 200, 55) { glide = 0.05f, hold = 0.02f, decay = 0.26f },
             new(Hiss) { decay = 0.012f, lowPass = 3500, volume = 0.3f },
         },
-        ["snare"] = new(volume: -4, drive: 1.6f, room: 0.18f)
+        ["snare"] = new(volume: -2, drive: 1.6f, room: 0.18f)
         {
             new(Triangle, 260, 170) { glide = 0.03f, decay = 0.13f },
             new(Hiss) { decay = 0.2f, lowPass = 8000, highPass = 900, volume = 0.8f },
@@ -22,15 +22,15 @@ static class Drums
             new(Hiss) { at = 0.014f, decay = 0.02f, lowPass = 3200, highPass = 700 },
             new(Hiss) { at = 0.028f, decay = 0.2f, lowPass = 3000, highPass = 700 },
         },
-        ["hat"] = new(volume: -8, side: 0.25f)
+        ["hat"] = new(volume: -7, side: 0.25f, accent: 0.4f)
         {
             new(Hiss) { decay = 0.05f, lowPass = 11000, highPass = 6000 },
         },
-        ["ride"] = new(volume: -9, side: -0.25f, room: 0.1f)
+        ["ride"] = new(volume: -9, side: -0.25f, room: 0.1f, accent: 0.4f)
         {
             new(Hiss) { decay = 0.25f, lowPass = 11000, highPass = 5500 },
         },
-        ["crash"] = new(volume: -8, side: 0.2f, room: 0.3f)
+        ["crash"] = new(volume: -3, side: 0.2f, room: 0.3f)
         {
             new(Hiss) { decay = 1.7f, lowPass = 9000, lowPassTo = 3500, lowPassTime = 1, highPass = 2500 },
         },
@@ -54,7 +54,7 @@ static class Drums
             new(Hiss) { decay = 0.05f, lowPass = 4000 },
             new(Sine, 140, 60) { decay = 0.2f },
         },
-        ["chain"] = new(volume: -12, side: 0.35f, room: 0.15f)
+        ["chain"] = new(volume: -12, side: 0.35f, room: 0.15f, accent: 0.4f)
         {
             new(Crackle, 220) { decay = 0.2f, lowPass = 7000, highPass = 2500, resonance = 0.6f },
             new(Hiss) { decay = 0.04f, lowPass = 8000, highPass = 3000, volume = 0.5f },

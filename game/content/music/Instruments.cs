@@ -8,12 +8,12 @@ public static class Instruments
     public static readonly IReadOnlyDictionary<string, Instrument> All = new Dictionary<string, Instrument>(Drums.All)
     {
         // ---- low ----
-        ["bass"] = new("a1", volume: -7, gate: 0.85f, yields: 0.5f)
+        ["bass"] = new("a1", volume: -8, gate: 0.85f, accent: 0.3f, yields: 0.5f)
         {
             new(Saw) { copies = 2, apart = 0.12f, decay = 0.25f, sustain = 0.35f, lowPass = 2600, lowPassTo = 650, lowPassTime = 0.08f, resonance = 0.45f },
             new(Sine) { decay = 0.4f, sustain = 0.6f },
         },
-        ["growl"] = new("a1", volume: -11, gate: 0.85f, drive: 2.5f, yields: 0.5f)
+        ["growl"] = new("a1", volume: -11, gate: 0.85f, drive: 2.5f, accent: 0.3f, yields: 0.5f)
         {
             new(Saw) { copies = 3, apart = 0.3f, decay = 0.4f, sustain = 0.6f, lowPass = 700, lowPassTo = 2400, lowPassTime = 0.1f, resonance = 0.5f },
             new(Square) { decay = 0.5f, sustain = 0.5f, lowPass = 300 },
@@ -34,7 +34,7 @@ public static class Instruments
             new(Saw) { copies = 4, apart = 0.3f, attack = 0.3f, sustain = 0.85f, release = 0.8f, lowPass = 720, resonance = 0.72f, vibrato = 0.08f },
             new(Triangle) { attack = 0.35f, sustain = 0.7f, release = 0.8f, volume = 0.5f },
         },
-        ["organ"] = new("c3", volume: -12, width: 0.08f, room: 0.5f)
+        ["organ"] = new("c3", volume: -12, room: 0.5f)
         {
             new(Sine) { attack = 0.04f, sustain = 1, release = 0.25f },
             new(Sine, 2) { attack = 0.05f, sustain = 1, release = 0.2f, volume = 0.5f },
@@ -50,7 +50,7 @@ public static class Instruments
         {
             new(Saw) { copies = 2, decay = 0.24f, lowPass = 6000, lowPassTo = 1200, highPass = 250 },
         },
-        ["glass"] = new("b4", volume: -9, side: 0.3f, width: 0.06f, room: 0.5f, echo: 0.45f)
+        ["glass"] = new("b4", volume: -9, side: 0.3f, room: 0.5f, echo: 0.45f)
         {
             new(Sine) { decay = 0.9f, release = 0.7f, bend = 0.2f, bendRatio = 3.51f, bendDecay = 0.25f },
             new(Sine, 2) { decay = 0.4f, volume = 0.25f },
@@ -62,7 +62,7 @@ public static class Instruments
         },
 
         // ---- melody ----
-        ["lead"] = new("d5", volume: -2.5f, width: 0.26f, room: 0.3f, echo: 0.35f)
+        ["lead"] = new("d5", volume: -2.5f, width: 0.14f, room: 0.3f, echo: 0.35f)
         {
             new(Saw) { copies = 4, apart = 0.22f, attack = 0.012f, decay = 0.5f, sustain = 0.65f, release = 0.16f, lowPass = 6500, lowPassTo = 3800, highPass = 300, vibrato = 0.1f, vibratoRate = 5.5f },
             new(Square, 0.5f) { attack = 0.01f, sustain = 0.5f, release = 0.12f, lowPass = 1200, volume = 0.3f },
@@ -77,7 +77,7 @@ public static class Instruments
             new(Saw) { copies = 3, apart = 0.12f, attack = 0.05f, decay = 0.6f, sustain = 0.75f, release = 0.25f, lowPass = 700, lowPassTo = 2800, lowPassTime = 0.12f },
             new(Triangle) { attack = 0.04f, sustain = 0.6f, release = 0.2f, volume = 0.5f },
         },
-        ["flute"] = new("d5", volume: -7, width: 0.05f, room: 0.6f, echo: 0.4f)
+        ["flute"] = new("d5", volume: -7, room: 0.6f, echo: 0.4f)
         {
             new(Sine) { attack = 0.05f, sustain = 0.85f, release = 0.25f, vibrato = 0.15f },
             new(Sine, 2) { attack = 0.06f, sustain = 0.4f, release = 0.15f, volume = 0.25f },

@@ -13,9 +13,9 @@ static class WeaponSounds
             new(Sine, 250, 130) { glide = 0.04f, decay = 0.08f, volume = 0.3f },
             new(Hiss) { decay = 0.02f, lowPass = 4200, volume = 0.3f },
         },
-        new(Sounds.ShotLaser, 0.2f, volume: -12, spread: 0.6f)
+        new(Sounds.ShotLaser, 0.16f, volume: -14, spread: 0.6f, variations: 3)
         {
-            new(Saw, 980, 330) { glide = 0.09f, decay = 0.16f, copies = 2, apart = 0.25f, lowPass = 3600, lowPassTo = 1000, highPass = 220 },
+            new(Saw, 700, 330) { glide = 0.09f, decay = 0.13f, copies = 2, apart = 0.25f, lowPass = 3600, lowPassTo = 1000, highPass = 220 },
             new(Sine, 220, 120) { glide = 0.06f, decay = 0.1f, volume = 0.3f },
         },
         new(Sounds.ShotSpread, 0.17f, volume: -12, spread: 0.9f, variations: 3)

@@ -35,13 +35,14 @@ public sealed partial class GameManager
         if (uiManager is { } ui) ui.bossRushUI.active = show;
     }
 
-    public void StartPlaylist(string playlist) => StartRoutine(ChangePlaylist(playlist));
+    /// <param name="second">Where it starts.</param>
+    public void StartPlaylist(string playlist, float second = 0) => StartRoutine(ChangePlaylist(playlist, second));
 
-    IEnumerator ChangePlaylist(string playlist)
+    IEnumerator ChangePlaylist(string playlist, float second)
     {
         Audio.SetVolume(AudioBus.Music, volMusic);
         yield return Wait.Frames(4);
-        Audio.StartPlaylist(playlist);
+        Audio.StartPlaylist(playlist, second);
     }
 
     public void ApplyVolumeValues()

@@ -6,6 +6,9 @@ public abstract class SceneRecord<T> : Singleton<T> where T : SceneRecord<T>
     /// <summary>Empty keeps the music that plays.</summary>
     public string startPlaylist = "";
 
+    /// <summary>Where that starts, in seconds.</summary>
+    protected virtual float musicStart => 0;
+
     public Sun? sun;
     public Sky? sky;
     /// <summary>What takes the tint of the sky.</summary>
@@ -17,7 +20,7 @@ public abstract class SceneRecord<T> : Singleton<T> where T : SceneRecord<T>
 
     protected override void OnStarted()
     {
-        if (startPlaylist != "") GameManager.instance.StartPlaylist(startPlaylist);
+        if (startPlaylist != "") GameManager.instance.StartPlaylist(startPlaylist, musicStart);
     }
 
     public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, sky, skyBackgroundMaterials, startAmbient);

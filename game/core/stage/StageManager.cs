@@ -24,6 +24,10 @@ public sealed class StageManager : SceneRecord<StageManager>
     /// <summary>While set, enemy shots and what is marked for it end, and enemy weapons are silent.</summary>
     public bool killBullets;
 
+    /// <summary>The beginning of its music is as long as the intro, and goes with it.</summary>
+    protected override float musicStart =>
+        CameraManager.exists && CameraManager.instance.cutSceneGeneric is { isWanted: false } director ? director.length : 0;
+
     protected override void OnCreated()
     {
         base.OnCreated();
