@@ -4,107 +4,95 @@ using Shardwake.Engine;
 namespace Shardwake.Tools;
 
 /// <summary>
-/// Flies for tests and snapshots, with nothing but what a player has: it looks at the field and presses actions. It
-/// weighs nine ways to steer by what they would meet within a second, then by where it would rather be.
+/// Flies for tests, pictures and the bench, with nothing but what a player has: it looks at the field and presses
+/// actions. It weighs nine ways to steer by what they would meet within a second, then by where it would rather be.
 /// </summary>
-public sealed class Pilot
+public sealed partial class Pilot
 {
     const int ThinkEvery = 3;
-    const float Sight = 12, HullSize = 0.9f, Comfort = 1.6f, ShipSpeed = 11.25f, HomeX = -8.5f;
-    const float BladeReach = 2.6f;
+    const float HullSize = 0.9f, Comfort = 1.6f, Ease = 0.5f, Pull = 0.03f;
     static readonly float[] moments = [0.08f, 0.2f, 0.35f, 0.55f, 0.8f];
     static readonly Vector2[] ways =
         [.. from x in new float[] { 0, 1, -1 } from y in new float[] { 0, 1, -1 } select x == 0 && y == 0 ? Vector2.Zero : Vector2.Normalize(new(x, y))];
 
-    readonly record struct Danger(Vector3 place, Vector3 speed, Vector3 size, bool isShot);
+    readonly record struct Hands(Vector2 way, bool charges, bool attracts, bool cuts);
 
-    readonly List<Danger> dangers = [];
-    Dictionary<Collider, Vector3> seen = [], seenBefore = [];
+    /// <summary>Seconds from what it sees to what its hands do. It knows that, and where they will have brought the ship by then.</summary>
+    public float delay;
+
+    readonly Queue<(int due, Hands hands)> planned = [];
+    Hands pressed;
 
     static CameraManager view => CameraManager.instance;
-    static Vector3 ship => view.linkedPlayerShip!.position;
+    static PlayerShip craft => view.playerShip!;
+    static Vector3 ship => craft.owner.position;
+    static float speed => craft.shootingScript.playerGaugeModeActive || craft.attractScript.attractActive
+        ? craft.playerSpeedBaseKorvo * (1 - craft.playerGaugeSlowdownFactor)
+        : craft.playerSpeedBaseKorvo;
 
     /// <summary>Call it before each step of the world.</summary>
     public void Act()
     {
-        if (Time.frame % ThinkEvery != 0 || !CameraManager.exists || view is not { playerStats.canBeTargeted: true, cutsceneActive: false }) return;
+        if (Time.frame % ThinkEvery == 0 && CameraManager.exists && view is { playerStats.canBeTargeted: true, cutsceneActive: false })
+            planned.Enqueue((Time.frame + (int)(delay / Time.Step), Think()));
+        while (planned.TryPeek(out var next) && next.due <= Time.frame) Press(planned.Dequeue().hands);
+    }
+
+    void Press(Hands hands)
+    {
+        pressed = hands;
+        Input.player.Set(Actions.Horizontal, hands.way.X);
+        Input.player.Set(Actions.Vertical, hands.way.Y);
+        Input.player.Set(Actions.Fire, hands.charges ? 0 : 1);
+        Input.player.Set(Actions.GaugeShot, hands.charges ? 1 : 0);
+        Input.player.Set(Actions.Attract, hands.attracts ? 1 : 0);
+        Input.player.Set(Actions.Blade, hands.cuts ? 1 : 0);
+    }
+
+    Hands Think()
+    {
         Look();
+        var from = Flat(ship) + Drift();
         var goal = Choose();
-        var way = ways.MinBy(w => Risk(w) + 0.03f * Vector2.Distance(goal, Flat(ship) + w * ShipSpeed * 0.3f));
-        Input.player.Set(Actions.Horizontal, way.X);
-        Input.player.Set(Actions.Vertical, way.Y);
-        Input.player.Set(Actions.Fire, 1);
-        Input.player.Set(Actions.Blade, dangers.Any(d => d.isShot && Vector3.Distance(d.place, ship) < BladeReach) ? 1 : 0);
+        var way = ways.MinBy(w => Risk(from, w) + Pull * Vector2.Distance(goal, from + w * speed * 0.3f));
+        bool isEasy = Risk(from, way) < Ease;
+        return new Hands(way, isEasy && WantsToCharge(), isEasy && SeesOrbs(), !pressed.cuts && MeetsShot(from, way));
     }
 
-    /// <summary>All that would hurt, and how it moves.</summary>
-    void Look()
+    /// <summary>How far what is planned will move the ship before the next thought counts.</summary>
+    Vector2 Drift()
     {
-        dangers.Clear();
-        (seen, seenBefore) = (seenBefore, seen);
-        seen.Clear();
-        foreach (var thing in Physics.Near(ship, Sight, ~Layers.Ground))
+        var (way, drift, at) = (pressed.way, Vector2.Zero, Time.frame);
+        foreach (var (due, hands) in planned)
         {
-            if (!Hurts(thing)) continue;
-            var box = thing.bounds;
-            seen[thing] = box.center;
-            var speed = seenBefore.TryGetValue(thing, out var before) ? (box.center - before) / (ThinkEvery * Time.Step) : Vector3.Zero;
-            dangers.Add(new Danger(box.center, speed, box.extents, thing.owner.tag == Tags.EnemyShot));
+            drift += way * (due - at);
+            (way, at) = (hands.way, due);
         }
-        LookAtLightning();
+        return (drift + way * (Time.frame + (int)(delay / Time.Step) - at)) * speed * Time.Step;
     }
-
-    /// <summary>A thread shows where it is about to strike.</summary>
-    void LookAtLightning()
-    {
-        const int steps = 10;
-        foreach (var rings in World.current.roots.Where(root => root.Get<S01_SpaceRingsController>() is { isActive: true }))
-            foreach (var bolt in rings.All<LightningBolt>().Where(bolt => bolt.isStriking || bolt.warning > 0.2f))
-                for (int i = 0; i <= steps; i++)
-                {
-                    var at = Vector3.Lerp(bolt.start.position, bolt.end.position, (float)i / steps);
-                    dangers.Add(new Danger(at with { Z = ship.Z }, default, new Vector3(0.5f), isShot: false));
-                }
-    }
-
-    static bool Hurts(Collider thing) =>
-        thing.enabled && thing != view.linkedPlayerShipCollider && thing.owner.Get<LightningBolt>() == null
-        && (thing.isTrigger ? thing.owner.tag == Tags.DamageArea : Physics.LayersTouch(Layers.Player, thing.owner.layer));
 
     /// <summary>How near something comes on this way; touching it early is the worst.</summary>
-    float Risk(Vector2 way)
+    float Risk(Vector2 from, Vector2 way)
     {
         float risk = 0;
-        var scroll = new Vector3(view.GetCamScrollSpeed(), 0, 0);
-        foreach (float moment in moments)
+        for (int i = 0; i < moments.Length; i++)
         {
-            var steered = ship + new Vector3(way * ShipSpeed * moment, 0);
-            var at = scroll * moment + new Vector3(
-                Math.Clamp(steered.X, view.BorderLeft, view.BorderRight), Math.Clamp(steered.Y, view.BorderBottom, view.BorderTop), steered.Z);
+            var at = Place(from, way, moments[i]);
             float nearest = Comfort;
-            foreach (var danger in dangers)
-            {
-                var gap = Vector3.Abs(at - danger.place - danger.speed * moment) - danger.size;
-                nearest = Math.Min(nearest, Vector3.Max(gap, Vector3.Zero).Length());
-            }
+            foreach (var danger in ahead[i]) nearest = Math.Min(nearest, danger.Gap(at) + danger.doubt);
             if (Physics.Near(at, HullSize, Layers.Ground).Any(wall => !wall.isTrigger)) nearest = 0;
-            risk += nearest < HullSize ? (10 + HullSize - nearest) / (1 + moment) : Comfort - nearest;
+            risk += nearest < HullSize ? (10 + HullSize - nearest) / (1 + moments[i]) : Comfort - nearest;
         }
         return risk;
     }
 
-    /// <summary>An item when there is one; else the height of the next enemy, from where shots have time to come.</summary>
-    static Vector2 Choose()
+    /// <summary>Where the ship would be so many seconds after the hands move: it is carried along, and stays on the screen.</summary>
+    Vector3 Place(Vector2 from, Vector2 way, float moment)
     {
-        var home = new Vector2((view.BorderLeft + view.BorderRight) / 2 + HomeX, (view.BorderTop + view.BorderBottom) / 2);
-        SceneObject? item = null, enemy = null;
-        foreach (var thing in World.current.roots)
-        {
-            if (!view.CheckPos(thing)) continue;
-            if (thing.Get<MovItem>() != null) item = thing;
-            else if (thing.tag == Tags.Enemy && thing.position.X > ship.X + 2 && (enemy == null || thing.position.X < enemy.position.X)) enemy = thing;
-        }
-        return item != null ? Flat(item.position) : enemy != null ? home with { Y = enemy.position.Y } : home;
+        var steered = from + way * speed * moment;
+        return new Vector3(
+            Math.Clamp(steered.X, view.BorderLeft, view.BorderRight) + view.GetCamScrollSpeed() * (delay + moment),
+            Math.Clamp(steered.Y, view.BorderBottom, view.BorderTop), ship.Z);
     }
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Y);

@@ -17,6 +17,8 @@ public sealed class FxBossWeaponCharge : Component
 
     public float prog;
 
+    public bool isCharging => pfxSystem.isPlaying;
+
     protected override void OnCreated() => Show(false);
 
     public void StartEffect()

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Shardwake.Engine;
+
+namespace Shardwake.Tools;
+
+/// <summary>What would hurt, and what shows that it is about to.</summary>
+public sealed partial class Pilot
+{
+    const int FramesBetweenSearches = 20;
+    const float Sight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f;
+
+    /// <summary>A box. What only may hurt is kept at less distance.</summary>
+    readonly record struct Danger(Vector3 place, Vector3 size, Quaternion turn, bool isShot = false, float doubt = 0)
+    {
+        readonly Quaternion back = Quaternion.Inverse(turn);
+
+        public float Gap(Vector3 from) => Vector3.Max(Vector3.Abs(Vector3.Transform(from - place, back)) - size, Vector3.Zero).Length();
+    }
+
+    /// <summary>The dangers as they will be at each of the moments.</summary>
+    readonly List<Danger>[] ahead = [.. moments.Select(_ => new List<Danger>())];
+    Dictionary<Collider, (Vector3 place, Quaternion turn)> seen = [], seenBefore = [];
+
+    readonly List<Component> tells = [];
+    int nextSearch;
+
+    void Look()
+    {
+        foreach (var dangers in ahead) dangers.Clear();
+        (seen, seenBefore) = (seenBefore, seen);
+        seen.Clear();
+        foreach (var thing in Physics.Near(ship, Sight, ~Layers.Ground))
+            if (Hurts(thing)) Follow(thing);
+        LookForTells();
+    }
+
+    static bool Hurts(Collider thing) =>
+        thing.enabled && thing != view.linkedPlayerShipCollider && thing.owner.Get<LightningBolt>() == null
+        && (thing.isTrigger ? thing.owner.tag == Tags.DamageArea : Physics.LayersTouch(Layers.Player, thing.owner.layer));
+
+    /// <summary>It will go on as it has moved and turned since the last look.</summary>
+    void Follow(Collider thing)
+    {
+        var now = Outline(thing);
+        seen[thing] = (now.place, now.turn);
+        var (speed, spin) = (Vector3.Zero, Quaternion.Identity);
+        if (seenBefore.TryGetValue(thing, out var before))
+            (speed, spin) = ((now.place - before.place) / (ThinkEvery * Time.Step), now.turn * Quaternion.Inverse(before.turn));
+        for (int i = 0; i < moments.Length; i++)
+        {
+            float time = delay + moments[i];
+            var turned = spin.W > 0.99999f ? now.turn : Quaternion.Slerp(Quaternion.Identity, spin, time / (ThinkEvery * Time.Step)) * now.turn;
+            ahead[i].Add(now with { place = now.place + speed * time, turn = turned });
+        }
+    }
+
+    static Danger Outline(Collider thing)
+    {
+        bool isShot = thing.owner.tag == Tags.EnemyShot;
+        if (thing is BoxCollider box)
+            return new Danger(box.owner.ToWorld(box.center), Vector3.Abs(box.size * box.owner.worldScale) / 2, box.owner.rotation, isShot);
+        return new Danger(thing.bounds.center, thing.bounds.extents, Quaternion.Identity, isShot);
+    }
+
+    /// <summary>Threads of lightning, aiming lines, gathering light, and beams that rest.</summary>
+    void LookForTells()
+    {
+        if (Time.frame >= nextSearch)
+        {
+            nextSearch = Time.frame + FramesBetweenSearches;
+            tells.Clear();
+            tells.AddRange(World.current.activeObjects.SelectMany(item => item.components).Where(part =>
+                part is LightningBolt or Enm_Weapon_Laser or FxBossWeaponCharge or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
+        }
+        foreach (var tell in tells.Where(tell => tell is { alive: true, owner.activeInWorld: true })) Read(tell);
+    }
+
+    void Read(Component tell)
+    {
+        switch (tell)
+        {
+            case LightningBolt bolt when bolt.isStriking || bolt.warning > 0.2f:
+                Expect(bolt.start.position, bolt.end.position, 0.5f);
+                break;
+            case Enm_Weapon_Laser { isActive: true } laser:
+                Expect(laser.startPosition.position, laser.endPosition.position, 0.4f);
+                break;
+            case FxBossWeaponCharge { isCharging: true } charge when (1 - charge.prog) / (charge.progSpeed * Lib.vadTimeFac) < ChargeSight:
+                var mouth = charge.owner.position;
+                var way = mouth - charge.owner.parent!.position;
+                if (Flat(way) == Vector2.Zero) way = -Vector3.UnitX;
+                Expect(mouth, mouth + Vector3.Normalize(way with { Z = 0 }) * BeamLength, BeamSpread);
+                break;
+            case Collider { enabled: false } area when area.owner.Get<LightningBolt>() == null:
+                var resting = Outline(area) with { doubt = HullSize };
+                foreach (var dangers in ahead) dangers.Add(resting);
+                break;
+        }
+    }
+
+    /// <summary>Something along a line in the plane of play, from now on.</summary>
+    void Expect(Vector3 start, Vector3 end, float thickness)
+    {
+        var way = (end - start) with { Z = 0 };
+        var line = new Danger(((start + end) / 2) with { Z = ship.Z }, new Vector3(way.Length() / 2, thickness, 1), Turn.Between(Vector3.UnitX, way));
+        foreach (var dangers in ahead) dangers.Add(line);
+    }
+}

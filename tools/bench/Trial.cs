@@ -1,0 +1,62 @@
+using Shardwake.Tools;
+
+namespace Shardwake.Bench;
+
+/// <summary>A decent player: the harder the game, the quicker the hands.</summary>
+sealed record Player(string name, int difficulty, float delay);
+
+/// <summary>What the ship has at the start.</summary>
+sealed record Outfit(string name, int shards, int missiles, float energy);
+
+/// <summary>One flight from the start to the goal, or one fight until the boss is beaten.</summary>
+sealed class Trial
+{
+    /// <summary>Seconds over which the crowd on the screen is averaged.</summary>
+    public const int Stretch = 20;
+    const int MostSeconds = 400, FramesBetweenLooks = 6, ManyLives = 50;
+    const float FieldSize = 20;
+
+    public readonly List<(int looks, int enemies, int shots)> stretches = [];
+    public readonly int hits, ships, shards;
+    public readonly float seconds;
+    public readonly bool isOver;
+
+    static GameManager game => GameManager.instance;
+
+    public Trial(Stage stage, Player player, Outfit outfit, int seed)
+    {
+        Log.listener = (_, _) => { };
+        using var world = new World();
+        Game.Start(world, stage.id, prepare: game => (game.difficulty, game.cutscenesEnabled) = (player.difficulty, false));
+        Rng.Seed(seed);
+        (game.playerLives, game.playerForceLevel, game.playerCurrentEnergy) = (ManyLives, outfit.shards, outfit.energy);
+        (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (Math.Min(1, outfit.missiles), outfit.missiles);
+        var pilot = new Pilot { delay = player.delay };
+        var boss = world.Find<BossBattle>();
+        int frame = 0;
+        for (; frame < MostSeconds * 60 && !isOver; frame++)
+        {
+            var (lives, health) = (game.playerLives, CameraManager.instance.playerStats!.currentHealth);
+            shards = game.playerForceLevel;
+            pilot.Act();
+            world.Step();
+            isOver = game.currentStage != stage.id || CameraManager.isStageOver || boss is { state: < 0 };
+            if (isOver) continue;
+            if (game.playerLives < lives) ships++;
+            if (game.playerLives < lives || CameraManager.instance.playerStats!.currentHealth < health) hits++;
+            if (frame % FramesBetweenLooks == 0) Count(frame / (Stretch * 60));
+        }
+        seconds = frame / 60f;
+    }
+
+    void Count(int stretch)
+    {
+        if (stretches.Count == stretch) stretches.Add(default);
+        var view = CameraManager.instance;
+        var seen = Physics.Near(view.linkedEntCenter!.position, FieldSize, 1 << Layers.EnemyEnts | 1 << Layers.EnemyShots)
+            .Select(thing => thing.owner).Where(view.CheckPos).ToArray();
+        var (looks, enemies, shots) = stretches[stretch];
+        enemies += seen.Select(item => item.GetInParents<Enm_HP_Manager>()).OfType<Enm_HP_Manager>().Distinct().Count();
+        stretches[stretch] = (looks + 1, enemies, shots + seen.Count(item => item.tag == Tags.EnemyShot));
+    }
+}

@@ -1,0 +1,39 @@
+namespace Shardwake.Bench;
+
+/// <summary>What a stage is like to play: whom the pilot meets, and what that costs. Dice decide much, so it flies often.</summary>
+static class Trials
+{
+    const int Flights = 16;
+
+    static readonly Player[] players = [new("easy", 1, 0.3f), new("medium", 2, 0.2f), new("hard", 3, 0.1f)];
+
+    /// <summary>Who comes to a boss brings more or less with him; a flight begins with nothing.</summary>
+    static readonly Outfit[] outfits = [new("bare", 0, 0, 0), new("armed", 2, 1, 50), new("full", 4, 2, 33)];
+
+    public static void Print(Stage stage)
+    {
+        bool isBoss = stage.kind is StageKind.MissionBoss or StageKind.BossRushBoss;
+        Console.WriteLine("enemies/their shots on the screen from second");
+        Console.WriteLine($"{"",-16}{string.Concat(Enumerable.Range(0, 12).Select(i => $"{i * Trial.Stretch,-10}"))}");
+        foreach (var player in players)
+            foreach (var outfit in isBoss ? outfits : outfits[..1])
+            {
+                var trials = new Trial[Flights];
+                Parallel.For(0, Flights, seed => trials[seed] = new Trial(stage, player, outfit, seed));
+                Print($"{player.name}, {outfit.name}", trials);
+            }
+    }
+
+    static void Print(string name, Trial[] trials)
+    {
+        var crowds = Enumerable.Range(0, trials.Min(trial => trial.stretches.Count)).Select(i =>
+        {
+            float looks = trials.Sum(trial => trial.stretches[i].looks);
+            return FormattableString.Invariant(
+                $"{trials.Sum(trial => trial.stretches[i].enemies) / looks:0.0}/{trials.Sum(trial => trial.stretches[i].shots) / looks:0.0}");
+        });
+        Console.WriteLine($"{name,-16}{string.Concat(crowds.Select(crowd => $"{crowd,-10}"))}");
+        Console.WriteLine(FormattableString.Invariant(
+            $"{"",-16}{trials.Average(t => t.hits):0.0} hits, {trials.Average(t => t.ships):0.0} ships lost ({trials.Min(t => t.ships)} to {trials.Max(t => t.ships)}), {trials.Average(t => t.seconds):0} s, at the end {trials.Average(t => t.shards):0.0} shards, {trials.Count(t => t.isOver)} of {Flights} got there"));
+    }
+}
