@@ -11,8 +11,8 @@ public static class SceneList
 
         ["Main Menu"] = MainMenuScene.Build,
         ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space, Skies.Space),
-        ["CutsceneOpener"] = s => PlainScene.Build(s, Playlists.Opener, Moods.Space, Skies.Space),
-        ["CutsceneBriefing"] = s => PlainScene.Build(s, Playlists.Briefing, Moods.Space, Skies.Space),
+        ["CutsceneOpener"] = Opener.Build,
+        ["CutsceneBriefing"] = Briefing.Build,
         ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Space, Skies.Space),
         ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Interval, Moods.Space, Skies.Space),
         ["Tutorial"] = s => new StageScene(s, Playlists.Tutorial, Moods.Space, Skies.Space).Way(new(0), new(40) { isGoal = true }),

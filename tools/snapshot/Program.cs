@@ -1,6 +1,7 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
 //          [--press 8@4,2@1-9,0=-1@3-5]   meanwhile with action 8 pressed at 4 s, 2 held from 1 to 9 s, axis 0 pushed
 //          [--pilot]   played by a pilot, without cutscenes
+//          [--shots 1.5]   its cutscene in one sheet: a row for each shot, a picture every so many seconds
 //          [--difficulty 3]   easy is 1
 //          [--language 3]   with Japanese texts: the numbers are those of LocalizationManager
 // snapshot model NAME [--out DIR]     one of the models, templates or kinds of scenery from four sides, as Name or Class.Name
@@ -70,6 +71,11 @@ void Prepare(GameManager game)
     LocalizationManager.instance.UpdateTextDatabases();
 }
 if (!Game.Start(world, stage.id, prepare: Prepare)) return 1;
+if (args.Contains("--shots"))
+{
+    Save(Storyboard.Take(world, float.Parse(Option("shots", "1.5"), CultureInfo.InvariantCulture)), $"{stage.scene}-{stage.id}");
+    return 0;
+}
 using var snapshot = new Snapshot(size[0], size[1]);
 var presses = Presses.Read(Option("press", ""));
 foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())

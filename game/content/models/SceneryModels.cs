@@ -4,7 +4,8 @@ namespace Shardwake;
 public static class SceneryModels
 {
     static readonly Lazy<Dictionary<string, SceneryKind>> kinds = new(() =>
-        new[] { ArenaScenery.Kinds, StoryScenery.Kinds, BriefingScenery.Kinds }.Concat(SceneList.Places.SelectMany(place => place.models))
+        new[] { ArenaScenery.Kinds, OpenerScenery.Kinds, BriefingScenery.Kinds, OutroScenery.Kinds, TutorialScenery.Kinds }
+            .Concat(SceneList.Places.SelectMany(place => place.models))
             .SelectMany(models => models).ToDictionary());
 
     public static IEnumerable<string> Kinds => kinds.Value.Keys;

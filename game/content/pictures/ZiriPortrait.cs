@@ -80,6 +80,17 @@ public static class ZiriPortrait
         Sketch.Make("Friendly", Size, [new("M37 36C40 33 44 33 47 35 M55 35C58 32 62 32 65 35", Ink, 2.4f)]),
     ];
 
+    /// <summary>Her face in one piece, for screens that only glow.</summary>
+    public static readonly Picture Silhouette = new("Ziri on a screen", Size, Size, canvas =>
+    {
+        foreach (var part in (ReadOnlySpan<Picture>)[head, Open(), browShapes[2], silentMouths[1], jacket])
+        {
+            canvas.Save();
+            part.draw(canvas);
+            canvas.Restore();
+        }
+    });
+
     public static ZiriAnim Add(SceneObject window, AudioSource voice)
     {
         const float side = 124;

@@ -38,6 +38,14 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
         return made;
     }
 
+    /// <summary>Not yet in the world: for scenes that move it about.</summary>
+    public SceneObject Build(Vector3 at, Vector3 size, Vector3 turn)
+    {
+        var made = template.Build();
+        (made.localPosition, made.localEulerAngles, made.localScale, made.layer) = (at, turn, fit.Value * size, layer);
+        return made;
+    }
+
     /// <summary>A model that is flat along an axis can't be stretched there and stays as it is.</summary>
     public static Vector3 Fit(Vector3 written, Vector3 measured) =>
         new(Fit(written.X, measured.X), Fit(written.Y, measured.Y), Fit(written.Z, measured.Z));

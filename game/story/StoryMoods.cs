@@ -1,0 +1,88 @@
+namespace Shardwake;
+
+/// <summary>Light for the story. Indoors lamps do most of it.</summary>
+public static class StoryMoods
+{
+    public static readonly AmbientSetupClass Dark = new()
+    {
+        trilight = true,
+        sunIntensity = 0,
+        gradientSky = Color.Hex(0x30406a),
+        gradientEquator = Color.Hex(0x20294a),
+        gradientGround = Color.Hex(0x141a30),
+        skyColor = Color.Black,
+        fogColor = Color.Hex(0x05070f),
+        fogStart = 10,
+        fogEnd = 90,
+        bloomThreshold = 1,
+        bloomIntensity = 0.8f,
+        bloomBlurSize = 1,
+        setInstantly = true,
+    };
+
+    /// <summary>Shaft, cockpit and launch corridor.</summary>
+    public static readonly AmbientSetupClass Deck = Dark with
+    {
+        gradientSky = Color.Hex(0x506490),
+        gradientEquator = Color.Hex(0x36456a),
+        gradientGround = Color.Hex(0x1c2438),
+    };
+
+    public static readonly AmbientSetupClass Launch = Deck with { fogColor = Color.Hex(0x141226), fogEnd = 260 };
+
+    /// <summary>Far views: nothing is lost on the way.</summary>
+    public static readonly AmbientSetupClass Space = Moods.Space with { dimming = 0, fogStart = 60, fogEnd = 1600 };
+
+    public static readonly AmbientSetupClass Map = Dark with
+    {
+        sunAngle = new(30, -40, 0),
+        sunColor = Color.Hex(0xffd9b8),
+        sunIntensity = 1.3f,
+        gradientSky = Color.Hex(0x8498c8),
+        gradientEquator = Color.Hex(0x5c6c98),
+        gradientGround = Color.Hex(0x1c2438),
+        skyColor = Color.White,
+        fogColor = Color.Hex(0x0a1626),
+        fogStart = 30,
+        fogEnd = 400,
+    };
+
+    public static readonly AmbientSetupClass MapRed = Map with { skyColor = new(2.4f, 0.7f, 0.7f), setInstantly = false, fadeSpeed = 0.4f };
+
+    public static readonly AmbientSetupClass Lesson = Dark with
+    {
+        sunAngle = new(14, -12, 0),
+        sunColor = Color.Hex(0xe8f0ff),
+        sunIntensity = 1.3f,
+        gradientSky = Color.Hex(0x8098c0),
+        gradientEquator = Color.Hex(0x4c6088),
+        gradientGround = Color.Hex(0x1c2438),
+        skyColor = Color.White,
+        fogColor = Color.Hex(0x2a5c80),
+        fogEnd = 95,
+    };
+
+    /// <summary>Around the map: nothing but a glow from below.</summary>
+    public static readonly Sky Table = new SkyPainter
+    {
+        top = Color.Hex(0x04070f),
+        horizon = Color.Hex(0x0f2036),
+        bottom = Color.Hex(0x050a14),
+        sunWay = new(0, -0.5f, 1),
+        sunColor = Color.Hex(0x3c78b0, 0.4f),
+        sunSize = 0,
+        sunGlow = 0.5f,
+    }.Sky("Table");
+
+    /// <summary>The hall's light stands at its end.</summary>
+    public static readonly Sky Hall = new SkyPainter
+    {
+        top = Color.Hex(0x081422),
+        horizon = Color.Hex(0x1c4868),
+        bottom = Color.Hex(0x0a1a2a),
+        sunWay = new(1, 0.04f, 0.1f),
+        sunColor = Color.Hex(0x78c0ec, 0.8f),
+        sunSize = 0,
+        sunGlow = 0.25f,
+    }.Sky("Hall");
+}

@@ -1,0 +1,136 @@
+using static Shardwake.SceneryKind;
+
+namespace Shardwake;
+
+/// <summary>Sets for the first alarm: a watch room, a run, a lift, a cockpit, the way out.</summary>
+public static class OpenerScenery
+{
+    static readonly Color wall = Color.Hex(0x232b44), pane = Color.Hex(0x1c5c88);
+
+    public static readonly Dictionary<string, SceneryKind> Kinds = new()
+    {
+        ["_01_SS_EXT_MDL"] = new(Surfaces.Hull, () => FleetModels.Station),
+        ["OP_SHIP_LIFT_MDL"] = Ship(),
+        ["OP_SHIP_FLIGHT_MDL"] = Ship(),
+        ["OP_SHIP_START_MDL"] = Ship(),
+
+        // only how large the pilot and his hand are: what moves has parts of its own
+        ["OP_PILOT_RUN_MDL"] = Solid(m => m.Box(default, new(385, 447, 102))),
+        ["OP_ARM_MDL"] = Solid(Arm, 2),
+        ["OP_CPIT_MDL"] = Steel(Cockpit, 0.15f),
+
+        ["OP_LIFT_01_MDL"] = Steel(m => m
+            .Paint(Paints.FleetDark).AlongY(l => l.Lathe(32, new(-98, 480), new(-40, 545), new(0, 545)))
+            .Paint(Paints.Fleet).Box(new(0, 2, 0), new(900, 4, 16)).Box(new(0, 2, 0), new(16, 4, 900))
+            .Paint(Paints.Hazard)
+            .AlongY(l => l.Around(24, b => b.At(new(530, 0, 4), block => block.Box(default, new(34, 70, 12)))))
+            .Paint(Paints.Lamp, 1.7f).AlongY(l => l.Around(12, lamp => lamp.Box(new(490, 0, 3), new(16, 80, 6))))
+            .AlongY(l => l.Around(4, p => p.At(new(372, 372, 0), post => post
+                .Paint(Paints.Slate).Box(new(0, 0, 45), new(12, 12, 90)).Paint(Paints.Lamp, 1.8f).Ball(new(0, 0, 94), 8))))),
+        ["OP_SHAFT2_MDL"] = Steel(m => m
+            .Paint(Paints.Fleet).AlongX(s => s.Ring(24, 505, 40, 5100)).Inside()
+            .Paint(Paints.FleetDark).Row(9, new(600, 0, 0), r => r.AlongX(s => s.At(new(0, 0, -2400), b => b.Ring(24, 480, 60, 90))))
+            .Paint(Paints.Lamp, 1.8f)
+            .Row(9, new(600, 0, 0), r => r.AlongX(s => s.Around(8, l => l.Box(new(452, 0, -2100), new(8, 60, 190)))))),
+
+        ["OP_CORR_RUN2_MDL"] = Corridor(4030, 2045, 2320, 6, Paints.Ember, Paints.Ember),
+        ["OP_CORRIDOR2_MDL"] = Corridor(17581, 2223, 3164, 18, Paints.Lamp, Paints.Lamp),
+
+        ["OP_TERMINAL_MDL"] = Steel(WatchRoom),
+        ["OP_TERMINAL_SCR_MDL"] = Steel(m => m
+            .Paint(Paints.Fleet)
+            .Mirror(s => s.Hull(new(208, -146, 0), new(208, 146, 0), new(270, -210, -123), new(270, 210, -123), new(425, -297, -123),
+                new(425, 297, -123), new(425, -297, 123), new(425, 297, 123), new(208, -146, 123), new(208, 146, 123)))
+            .Mirror(s => s.Hull(new(-208, 146, 0), new(208, 146, 0), new(-270, 210, -123), new(270, 210, -123), new(-425, 297, -123),
+                new(425, 297, -123), new(-425, 297, 123), new(425, 297, 123), new(-208, 146, 123), new(208, 146, 123)), isUpright: true)
+            .Paint(Paints.ColdLamp, 0.8f)
+            .Mirror(s => s.Each(14, (l, i) => l
+                .Box(new(376 + i * 7 % 3 * 12, i * 38 - 247, -124), new(16 + i * 5 % 3 * 7, 8, 2))))),
+        ["OP_SCR_BG_MDL"] = Of(new("screen") { isFogged = false }, Alarm),
+    };
+
+    /// <summary>The player's own, level and with its nose along +x.</summary>
+    public static SceneryKind Ship() => new(Surface.Solid, () => new MeshBuilder("Ship")
+        .At(default, m => m.Model(ShipModels.Player), turn: new(-90, 180, 0)).Build());
+
+    /// <summary>Its colours are those of a cold screen in an empty room; the alarm turns them red.</summary>
+    static void Alarm(MeshBuilder m) => m
+        .Paint(Color.White * 0.16f, 1).Box(new(0, 0, 2), new(417, 293, 1))
+        .Paint(Color.White * 0.34f, 1)
+        .Row(13, new(32, 0, 0), l => l.Box(new(-192, 0, 1), new(1.2f, 293, 1)))
+        .Row(9, new(0, 32, 0), l => l.Box(new(0, -128, 1), new(417, 1.2f, 1)))
+        .Paint(Color.White * 0.75f, 1).Ring(48, 1, 0.02f, 0.1f).Shaped(at => at * new Vector3(170, 64, 1))
+        .Ring(48, 1, 0.03f, 0.1f).Shaped(at => at * new Vector3(120, 100, 1))
+        .Around(5, d => d.Ball(new(110, 0, 0), 5, 0));
+
+    static void WatchRoom(MeshBuilder m) => m
+        .Paint(wall)
+        .Box(new(0, -540, 0), new(3673, 30, 1381)).Box(new(0, 0, 670), new(3673, 1111, 40))
+        .Row(13, new(300, 0, 0), r => r.Box(new(-1800, 0, 630), new(90, 1111, 60)))
+        .Row(4, new(0, 0, 300), b => b.Box(new(0, 520, -500), new(3673, 60, 60)))
+        .Paint(Paints.Lamp, 1.6f).Row(6, new(600, 0, 0), l => l.Box(new(-1500, 486, -350), new(200, 10, 26)))
+        .At(default, Desk)
+        .Mirror(side => side.At(new(1010, 0, -160), Desk, turn: new(0, -18, 0)))
+        .At(new(0, -540, -640), Chair, turn: new(0, 150, 0))
+        .Mirror(side => side.At(new(860, -540, -540), Chair, turn: new(0, -14, 0)));
+
+    /// <summary>One of three wings with its screens, as seen by who sits at it.</summary>
+    static void Desk(MeshBuilder m) => m
+        .Paint(Paints.Fleet).Box(new(0, -300, -330), new(1020, 30, 250), 8)
+        .Paint(Paints.FleetDark).Box(new(0, -430, -290), new(960, 240, 120), 8)
+        .Paint(Paints.Hazard, 1.2f).Box(new(0, -318, -457), new(1000, 4, 4))
+        .Row(3, new(330, 0, 0), s => s.At(new(-330, -228, -240), screen => screen
+            .Paint(Paints.Slate).Box(default, new(190, 112, 12), 3)
+            .Paint(pane, 0.9f).Box(new(0, 0, -7), new(176, 98, 2))
+            .Paint(Paints.ColdLamp, 0.8f).Each(5, (l, i) => l.Box(new(-44 + i * 11 % 4 * 7, 32 - i * 16, -9), new(56 + i * 17 % 4 * 14, 4, 1))),
+            turn: new(16, 0, 0)))
+        .Each(36, (k, i) => k
+            .Paint(i * 7 % 11 == 0 ? Paints.Hazard : i * 5 % 3 == 0 ? Paints.ColdLamp : Paints.Slate, i * 5 % 3 == 0 ? 0.9f : 0)
+            .Box(new(i / 2 * 54 - 460, -283, -400 + i % 2 * 44), new(34, 6, 22)));
+
+    static void Chair(MeshBuilder m) => m
+        .Paint(Paints.Slate).Box(new(0, 130, 0), new(150, 30, 140), 10).Box(new(0, 260, -66), new(140, 210, 24), 10)
+        .Paint(Paints.Orange).Box(new(0, 330, -66), new(144, 20, 26), 4)
+        .Paint(Paints.SteelDark).Box(new(0, 60, 0), new(24, 120, 24)).Box(new(0, 6, 0), new(130, 12, 130), 4);
+
+    /// <summary>A closed tube along x with eight sides, narrow above and below.</summary>
+    static SceneryKind Corridor(float length, float height, float depth, int ribs, Color above, Color below)
+    {
+        float bay = length / ribs;
+        var size = new Vector3(depth / 2, height / 2, 1);
+        return Steel(m => m
+            .Paint(Paints.FleetDark)
+            .AlongX(t => t.Ring(8, 1.08f, 0.02f, length).Shaped(at => at * size))
+            .Paint(Paints.Fleet)
+            .Row(ribs, new(bay, 0, 0), r => r.At(new((bay - length) / 2, 0, 0), rib => rib
+                .AlongX(b => b.Ring(8, 1.07f, 0.14f, bay * 0.14f).Shaped(at => at * size))))
+            .Row(ribs * 2, new(bay / 2, 0, 0), r => r.At(new((bay / 2 - length) / 2, 0, 0), l => l
+                .Paint(above, 1.7f).Mirror(side => side.Box(new(0, height * 0.488f, depth * 0.13f), new(bay * 0.3f, height * 0.008f, depth * 0.02f)))
+                .Paint(below, 1.5f).Box(new(0, -height * 0.488f, depth * 0.17f), new(bay * 0.3f, height * 0.008f, depth * 0.012f))
+                .Box(new(0, -height * 0.488f, -depth * 0.17f), new(bay * 0.3f, height * 0.008f, depth * 0.012f)))), 0.5f);
+    }
+
+    /// <summary>A sleeve, and a glove that points along +x.</summary>
+    static void Arm(MeshBuilder m) => m
+        .Paint(Paints.White).AlongX(a => a.Horn(7, 5, 3.4f, new(0, -9, -15), new(0, -4, -6), new(0, -1, 0)))
+        .Paint(Paints.Orange).AlongX(a => a.Lathe(8, new(-1, 4), new(2, 3.8f)))
+        .Paint(Paints.Slate).Box(new(5, -0.5f, 0), new(6, 3.4f, 6), 1.2f)
+        .Tube(5, 0.9f, new(7.5f, 0.6f, 1.8f), new(12, 0.9f, 1.6f), new(15.5f, 0.2f, 1.4f))
+        .Row(3, new(0, 0, -1.7f), f => f.Tube(5, 0.9f, new(7.5f, 0.2f, 0.2f), new(10.5f, 0, 0.2f), new(10.5f, -2.4f, 0.2f), new(8, -2.6f, 0.2f)))
+        .Tube(5, 1, new(4, 0, 3), new(7, 0.6f, 4.4f), new(9.6f, 0, 4.2f));
+
+    /// <summary>Seen by the pilot, who looks along +x.</summary>
+    static void Cockpit(MeshBuilder m) => m
+        .Paint(Paints.Slate)
+        .Hull(new(420, -690, -420), new(420, -690, 420), new(560, -330, -360), new(560, -330, 360), new(1370, -520, -200),
+            new(1370, -520, 200), new(900, -700, 0))
+        .Each(3, (s, i) => s.At(new(520, -410, i * 230 - 230), screen => screen
+            .Paint(Paints.FleetDark).Box(default, new(20, 150, 210), 6)
+            .Paint(i == 1 ? Paints.PlayerFire : i == 0 ? Paints.PickUp : Paints.Lamp, 0.9f)
+            .Each(6, (l, k) => l.Box(new(-12, k * 3 % 5 * 9 - 48 + k * 2, k * 30 - 75), new(2, 30 + k * 13 % 4 * 18, 16))), turn: new(0, 0, -24)))
+        .Paint(Paints.FleetDark)
+        .Tube(6, 30, new(-1300, -200, 640), new(-200, 520, 600), new(900, 420, 480), new(1370, -480, 230))
+        .Tube(6, 30, new(-1300, -200, -640), new(-200, 520, -600), new(900, 420, -480), new(1370, -480, -230))
+        .Tube(6, 26, new(900, 420, -480), new(940, 600, 0), new(900, 420, 480))
+        .Paint(Paints.White).Hull(new(1200, -560, -90), new(1200, -560, 90), new(1373, -600, 0), new(1200, -640, 0));
+}

@@ -1,0 +1,89 @@
+using static Shardwake.SceneryKind;
+
+namespace Shardwake;
+
+/// <summary>The way home: a tunnel, the Lantern and her gate, the fleet, and an old satellite.</summary>
+public static class OutroScenery
+{
+    const int Decks = 13, Panes = 48;
+
+    public static readonly Dictionary<string, SceneryKind> Kinds = new()
+    {
+        ["_01_BGSHIP_L_MDL"] = new(Surfaces.Hull, () => FleetModels.Carrier),
+        ["_01_BGSHIP_M_MDL"] = new(Surfaces.Hull, () => FleetModels.Cruiser),
+        ["_01_BGSHIP_S_MDL"] = Steel(m => m
+            .Paint(Paints.Fleet)
+            .AlongX(s => s.Loft(Outline.Wedge, new(-484, 150, 160), new(-300, 250, 240), new(200, 200, 180), new(484, 40, 30)))
+            .Greebles(40, 24).Windows(80, 11, Paints.Lamp)
+            .Paint(Paints.FleetLight).Box(new(-200, 130, 0), new(160, 110, 120), 12).Windows(20, 10, Paints.Lamp)
+            .Paint(Paints.Thrust, 1.8f).AlongX(s => s.Lathe(10, new(-490, 50), new(-480, 60)))),
+
+        ["OUT_TUNNEL_A_MDL"] = Steel(m => m
+            .Paint(Color.Hex(0x5c4434)).AlongX(t => t.Ring(12, 117, 8, 5301)).Inside()
+            .Row(36, new(147, 0, 0), r => r.AlongX(t => t.At(new(0, 0, -2580), b => b.Ring(12, 109, 5, 10))))
+            .Paint(Paints.Lamp, 1.6f)
+            .Row(36, new(147, 0, 0), r => r.AlongX(t => t.Around(4, l => l.Box(new(103, 0, -2510), new(2, 7, 76)))))),
+
+        ["OUT_SATELLITE_MDL"] = Solid(Satellite),
+        ["OUT_HOME_MDL"] = Steel(Home, 2.6f),
+        ["OUT_DOOR_MDL"] = Steel(m => m
+            .Paint(Paints.FleetDark).Box(default, new(26, 171, 512), 4)
+            .Paint(Paints.Fleet)
+            .Row(8, new(0, 0, 62), p => p.Mirror(h => h.Box(new(0, 40, -217), new(34, 72, 54), 6), isUpright: true))
+            .Paint(Paints.Hazard, 1.2f).Row(12, new(0, 0, 42), l => l.Box(new(0, -82, -231), new(36, 5, 26))), 2.6f),
+        ["OUT_UPFF_MDL"] = new(HazeModels.Far, () => new MeshBuilder("Gate light")
+            .Paint(Color.Hex(0xffb866).WithAlpha(0.16f)).Box(default, new(2, 16, 39)).Build()),
+    };
+
+    /// <summary>Old, mended, alive: its screen looks along -z like an eye.</summary>
+    static void Satellite(MeshBuilder m) => m
+        .Paint(Color.Hex(0xb89c68)).AlongY(s => s.Lathe(10, new(-130, 96), new(-110, 124), new(110, 124), new(130, 96))).Greebles(16, 18)
+        .Paint(Paints.Slate).At(new(0, 0, -112), s => s.Ring(24, 98, 14, 40))
+        .Paint(Color.Hex(0x0c2a3c)).At(new(0, 0, -118), s => s.Lathe(24, new(0, 86), new(4, 86)))
+        .Paint(Paints.Slate).Mirror(w => w.Tube(5, 8, new(110, 0, 0), new(375, 0, 0)))
+        .Mirror(w => w.Row(2, new(128, 0, 0), leaf => leaf.At(new(212, 0, 0), Leaf, turn: new(-24, 0, 0))))
+        .At(new(0, 176, 20), Dish, turn: new(-24, 20, 0))
+        .Paint(Paints.SteelDark).Tube(4, 4, new(60, -130, 30), new(90, -236, 60)).Tube(4, 4, new(-50, -130, 0), new(-64, -200, -30));
+
+    static void Leaf(MeshBuilder m) => m
+        .Paint(Paints.Slate).Box(default, new(118, 6, 300), 2)
+        .Paint(Color.Hex(0x1d3f7c)).Each(8, (c, i) => c.Box(new(i % 2 * 56 - 28, 3, i / 2 * 72 - 108), new(50, 4, 64)))
+        .Each(8, (c, i) => c.Box(new(i % 2 * 56 - 28, -3, i / 2 * 72 - 108), new(50, 4, 64)));
+
+    static void Dish(MeshBuilder m) => m
+        .Paint(Paints.White).AlongY(d => d.Lathe(16, new(0, 16), new(14, 70), new(38, 104), new(42, 104), new(20, 64), new(12, 10)))
+        .Paint(Paints.SteelDark).Tube(4, 3, new(0, 10, 0), new(0, 74, 0)).Box(new(0, 76, 0), new(12, 10, 12)).Tube(5, 7, new(0, 0, 0), new(0, -50, -10));
+
+    /// <summary>The Lantern lies along z: a drum of lit decks in a cage of ribs, engines behind it, the hall in her small bow.</summary>
+    static void Home(MeshBuilder m) => m
+        .Paint(Color.Hex(0x080a12)).Lathe(24, new(-3500, 1100), new(-2900, 1900), new(2500, 1900), new(3000, 1200))
+        .Each(Decks * Panes, Pane)
+        .Paint(Paints.Fleet)
+        .Around(8, r => r.Tube(4, 95, new(0, 900, -4100), new(0, 2150, -3000), new(0, 2300, -400), new(0, 2150, 2300), new(0, 900, 3300)))
+        .Row(3, new(0, 0, 2600), r => r.At(new(0, 0, -2900), b => b.Ring(24, 2230, 150, 170))).Greebles(50, 170)
+        .Around(6, d => d.Box(new(2440, 0, -300), new(340, 420, 900), 40).Greebles(5, 150).Windows(8, 60, Paints.Lamp))
+        .Paint(Paints.FleetDark).Lathe(10, new(-4500, 900), new(-4200, 1500), new(-3400, 1300)).Greebles(60, 180)
+        .Around(5, e => e.At(new(820, 0, -4500), n => n
+            .Paint(Paints.Fleet).Lathe(10, new(-420, 380), new(200, 300)).Paint(Paints.Thrust, 1.6f).Lathe(10, new(-428, 280), new(-410, 300))))
+        .At(new(0, 0, 3000), Bow);
+
+    /// <summary>A lit pane in one of the decks; every seventh is dark, and no two burn alike.</summary>
+    static void Pane(MeshBuilder m, int i)
+    {
+        if (i * 31 % 7 == 0) return;
+        float light = Noise.At(i * 0.37f, i % Panes * 0.5f), at = i / Panes * 420 - 2620, angle = i % Panes * 360f / Panes;
+        m.Paint(Color.Lerp(Color.Hex(0x6c4020), Color.Hex(0xffd28a), light), 0.8f)
+            .At(default, p => p.Box(new(1920, 0, at), new(30, 216, 350)), turn: new(0, 0, angle));
+    }
+
+    /// <summary>Open in front, along +z: ribs, three parked ships, and light at the end.</summary>
+    static void Bow(MeshBuilder m) => m
+        .Paint(Paints.Fleet)
+        .Mirror(s => s.Box(new(1330, 0, 950), new(420, 1500, 1900), 90).Greebles(24, 150).Windows(30, 50, Paints.Lamp))
+        .Mirror(s => s.Box(new(0, 700, 950), new(2700, 460, 1900), 90).Greebles(40, 150).Windows(40, 50, Paints.Lamp), isUpright: true)
+        .Paint(Paints.Hazard, 1.2f).Mirror(s => s.Row(12, new(180, 0, 0), l => l.Box(new(-990, 462, 1903), new(110, 16, 10))), isUpright: true)
+        .Paint(Color.Hex(0xffc878), 1.5f).Box(new(0, 0, 60), new(2250, 920, 20))
+        .Paint(Color.Hex(0xffc878), 0.5f).Row(5, new(0, 0, 340), r => r.Mirror(s => s.Box(new(1100, 0, 260), new(50, 930, 60)))
+            .Mirror(s => s.Box(new(0, 456, 260), new(2250, 30, 60)), isUpright: true))
+        .Paint(Paints.White).Row(3, new(600, 0, 0), s => s.At(new(-600, -380, 700), p => p.Model(ShipModels.Player), turn: new(-90, 90, 0), size: 160));
+}
