@@ -19,6 +19,7 @@ public sealed class GameWorld : IDisposable
     /// <summary>Of the screen, in the plane of play.</summary>
     public Vector3 middle => rail.owner.position;
     public PlayerShip ship => CameraManager.instance.playerShip!;
+    public bool isFlight => CameraManager.exists && CameraManager.instance.entCenterHandler != null;
 
     public List<string> errors => test.errors;
     public bool expectsErrors

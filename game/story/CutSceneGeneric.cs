@@ -41,9 +41,9 @@ public sealed class CutSceneGeneric : Component
     /// <summary>Seconds that the shots take together when nobody has to be waited for.</summary>
     public float length => shots.Sum(shot => shot.wait + shot.seconds + shot.hold);
 
-    /// <summary>Until it has begun: whether it will.</summary>
-    public bool isWanted => shots.Length > 0 && (game.cutscenesEnabled || enforceCutScene)
-        && !game.suppressStageIntro && game.gameMode is not (Modes.Arcade or Modes.BossRush);
+    /// <summary>Until it has begun: whether it will. A scene that only tells has no other way out.</summary>
+    public bool isWanted => shots.Length > 0 && (leave != null || (game.cutscenesEnabled || enforceCutScene)
+        && !game.suppressStageIntro && game.gameMode is not (Modes.Arcade or Modes.BossRush));
 
     /// <summary>The three shots before a flight or a boss: the first gathers way, the last comes to rest.</summary>
     public void Intro(int line, Shot first, Shot second, Shot third)

@@ -74,7 +74,8 @@ public sealed class ShotRunner(Shot[] shots)
 
     bool IsOver(Shot shot)
     {
-        if (Progress(shot) < 1 || cues.Count > 0 || !hasSpoken || shot.line > 0 && radio.messageWindowActive || shot.until?.Invoke() == false) return false;
+        bool isHeard = hasSpoken && (shot.line == 0 || !radio.messageWindowActive);
+        if (Progress(shot) < 1 || cues.Count > 0 || !isHeard || shot.until?.Invoke() == false) return false;
         rest += Time.delta;
         return rest > shot.hold;
     }

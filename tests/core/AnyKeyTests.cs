@@ -16,8 +16,8 @@ public class AnyKeyTests
         for (int frame = 0; frame < 60 * 1200; frame++)
         {
             if (dice.Next(8) == 0) play.Hold(dice.Next(Actions.EndDemo + 1), dice.Next(2));
-            if (CameraManager.exists && dice.Next(900) == 0) play.rail.CallStageEndExternal();
-            if (CameraManager.exists && dice.Next(1500) == 0) play.ship.playerStats.TakeDamage(100);
+            if (play.isFlight && dice.Next(900) == 0) play.rail.CallStageEndExternal();
+            if (play.isFlight && dice.Next(1500) == 0) play.ship.playerStats.TakeDamage(100);
             play.Step();
             seen.Add(play.game.currentStage);
         }

@@ -39,7 +39,7 @@ public class SceneFlowTests
         play.Hold(Actions.Fire);
         play.StepUntil(seconds: 60, condition: () =>
         {
-            if (CameraManager.exists && play.ship.controlAbility == 1) play.rail.CallStageEndExternal();
+            if (play.isFlight && play.ship.controlAbility == 1) play.rail.CallStageEndExternal();
             return play.game.currentStage != from || play.ui.resultScreenManager.isShown;
         });
         play.Release(Actions.Fire);

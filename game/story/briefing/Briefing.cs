@@ -39,8 +39,20 @@ public static class Briefing
             lineAfter = 1.2f,
             cues = [new(0, map.ShowField), new(4, () => map.Mark(1))],
         },
-        new(100, 4) { to = new(new(-5, 1.6f, -8.6f), new(-2.2f, -0.1f, -4), 40), line = 70, cues = [new(0, () => map.Draw(1)), new(3.4f, () => map.Mark(3))], hold = 0.4f },
-        new(125, 3) { to = new(new(-4.2f, 0.9f, -7.2f), new(-2.8f, -0.1f, -3.6f), 44), line = 71, cues = [new(0.3f, () => map.Open(2))], hold = 1 },
+        new(100, 4)
+        {
+            to = new(new(-5, 1.6f, -8.6f), new(-2.2f, -0.1f, -4), 40),
+            line = 70,
+            cues = [new(0, () => map.Draw(1)), new(3.4f, () => map.Mark(3))],
+            hold = 0.4f,
+        },
+        new(125, 3)
+        {
+            to = new(new(-4.2f, 0.9f, -7.2f), new(-2.8f, -0.1f, -3.6f), 44),
+            line = 71,
+            cues = [new(0.3f, () => map.Open(2))],
+            hold = 1,
+        },
         new(150, 3.4f)
         {
             from = new(new(0.6f, 0.7f, -16), new(-0.7f, 0.4f, -9), 44),
