@@ -79,7 +79,8 @@ public sealed class ControllerLink : IDisposable
     /// <summary>Waits a moment for the answers to what was said last, then closes the port.</summary>
     public void Dispose()
     {
-        for (long end = LinkClock.now + TimeForFarewell; LinkClock.now < end && slots.connected.Any(slot => !slot.controller!.channel.isIdle);)
+        long end = LinkClock.now + TimeForFarewell;
+        while (LinkClock.now < end && slots.connected.Any(slot => !slot.controller!.channel.isIdle))
         {
             Send(LinkClock.now);
             Thread.Sleep(5);
@@ -113,7 +114,8 @@ public sealed class ControllerLink : IDisposable
         int process = request.ReadInt32();
         if (request.isBroken || hosts.Find(from, process) is not { } host) return;
         host.lastHeard = now;
-        if (slots.Join(host) && !isSuspended) host.route.send(new Writer().WriteByte((int)PacketCode.Joined).WriteInt16(host.id).bytes);
+        if (!slots.Join(host) || isSuspended) return;
+        host.route.send(new Writer().WriteByte((int)PacketCode.Joined).WriteInt16(host.id).bytes);
     }
 
     /// <summary>Who doesn't say which one leaves must be the only one there.</summary>

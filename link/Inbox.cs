@@ -9,7 +9,7 @@ namespace Shardwake.Link;
 /// </summary>
 public sealed class Inbox : IDisposable
 {
-    const int MostAtOnce = 512, MostFromOne = 100, Longest = 1100, BufferSize = 1 << 20;
+    const int MostAtOnce = 512, MostFromOne = 100, Longest = 1100, LongestPossible = 1 << 16, BufferSize = 1 << 20;
 
     readonly Socket socket;
     readonly Neighbourhood neighbourhood = new();
@@ -63,8 +63,8 @@ public sealed class Inbox : IDisposable
 
     void Listen()
     {
-        // a longer datagram arrives cut, so there must be room to notice
-        byte[] buffer = new byte[Longest + 1];
+        // what doesn't fit would arrive cut, without a word
+        byte[] buffer = new byte[LongestPossible];
         var sender = new SocketAddress(AddressFamily.InterNetwork);
         while (!isClosed)
         {

@@ -28,7 +28,7 @@ public sealed record Route(Action<ReadOnlySpan<byte>> send, Func<IPAddress> ownA
         }
     }
 
-    /// <summary>The first address of a computer's name is often its loopback, where no controller finds it. Asking sends nothing.</summary>
+    /// <summary>The first address of a computer's name is often its loopback, where nobody finds it. Asking so sends nothing.</summary>
     static IPAddress AddressFacing(IPEndPoint target, Action<string> warn)
     {
         try

@@ -25,7 +25,7 @@ public sealed class Slots
 
     public bool HasRoomFor(IPAddress address) => Quietest(address) != null || Free() != null;
 
-    /// <summary>One too many from an address takes the place of the quietest there: most likely that was the same app before its restart.</summary>
+    /// <summary>One too many from an address takes the place of the quietest there: most likely the same app before its restart.</summary>
     public bool Join(Host host)
     {
         if (!host.isConnected && Quietest(host.address) is { } place)

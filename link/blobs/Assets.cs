@@ -49,7 +49,8 @@ public sealed class Assets
     public string Listing()
     {
         var lines = new StringBuilder("Name Hash, Content Hash, Size, Kind, Name with Path\n");
-        foreach (var (nameHash, blob) in byNameHash.OrderBy(entry => entry.Value == directory ? "" : entry.Value.name, StringComparer.Ordinal))
+        var inOrder = byNameHash.OrderBy(entry => entry.Value == directory ? "" : entry.Value.name, StringComparer.Ordinal);
+        foreach (var (nameHash, blob) in inOrder)
         {
             int kind = blob == directory ? 0 : (int)KindOf(blob.name);
             lines.Append($"{nameHash:X8},{blob.hash:X8},{blob.bytes.Length,10},{kind},{blob.name}\n");

@@ -27,11 +27,10 @@ public sealed class BlobSender
     byte xferId;
     int next;
     long lastUpdate;
+    bool isBusy, isSending;
 
-    public bool isBusy { get; private set; }
-    public bool isSending { get; private set; }
-
-    public BlobSender(EventChannel channel, EventWriter events, Func<uint, Blob?> find, Action<ReadOnlySpan<byte>> send, Action<string> warn)
+    public BlobSender(
+        EventChannel channel, EventWriter events, Func<uint, Blob?> find, Action<ReadOnlySpan<byte>> send, Action<string> warn)
     {
         (this.channel, this.events, this.find, this.send, this.warn) = (channel, events, find, send, warn);
         packetSize = channel.isDeliveryGuaranteed ? GuaranteedPacketSize : PacketSize;

@@ -15,7 +15,8 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
     const int MostWaiting = 1000;
 
     readonly Sender sender = new(PacketCode.Event, hostId, isGuaranteed, send);
-    readonly List<byte[]> waiting = [], arrived = [];
+    readonly List<byte[]> waiting = [];
+    readonly Queue<byte[]> arrived = [];
 
     Freshness freshness = new();
     int eventsSent, lastTaken = -1;
@@ -76,27 +77,25 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
     }
 
     /// <summary>An event that can't have been lost or doubled.</summary>
-    internal void Deliver(byte[] packet) => arrived.Add(packet);
+    internal void Deliver(byte[] packet) => arrived.Enqueue(packet);
 
     public void TakeAnswer(byte[] packet, long now)
     {
         if (!sender.TakeAnswer(packet, now)) return;
         isBlocked = false;
         wasAnswered = true;
-        arrived.Add(packet);
+        arrived.Enqueue(packet);
     }
 
     /// <summary>Once a frame: tells what has arrived, in order.</summary>
     public void Update()
     {
-        for (int i = 0; i < arrived.Count; i++)
+        while (arrived.TryDequeue(out byte[]? packet))
         {
-            byte[] packet = arrived[i];
             if (Sender.CodeOf(packet) == PacketCode.EventAnswer)
                 answered?.Invoke(packet[1], packet[3], packet.Length > 4 ? (EventCode)packet[4] : 0);
             else received?.Invoke(new Reader(packet, start: 4));
         }
-        arrived.Clear();
     }
 
     /// <summary>The other side is gone. It may begin anew, so its next packet counts, whatever its number.</summary>

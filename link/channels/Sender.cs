@@ -16,7 +16,6 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
     readonly byte[] packet = new byte[HeaderLength + MaxPayload];
     readonly long[] stampedAt = new long[256];
     readonly RecentFigures latency = new(5, 40);
-    readonly Random random = new(hostId);
 
     byte nextId;
     int length, collisions;
@@ -40,7 +39,8 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
     public void Offer(ReadOnlySpan<byte> payload, long now, int endToIgnore = 0)
     {
         var old = packet.AsSpan(0, length);
-        bool isSame = length == HeaderLength + payload.Length && old[HeaderLength..^endToIgnore].SequenceEqual(payload[..^endToIgnore]);
+        bool isSame = length == HeaderLength + payload.Length
+            && old[HeaderLength..^endToIgnore].SequenceEqual(payload[..^endToIgnore]);
         if (isSame)
         {
             Repeat(now);
@@ -50,13 +50,13 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
         Transmit(isAnswerWanted: false, now);
     }
 
-    /// <summary>Once a frame. Also a repeat that is held back uses up its number: so the other side never takes later ones for old.</summary>
+    /// <summary>Once a frame. A repeat that is held back uses up its number, too: so the other side never takes later ones for old.</summary>
     public void Repeat(long now)
     {
         if (length > 0 && !isGuaranteed && !(isRepeating && wasAnswered)) Transmit(isAnswerWanted: true, now);
     }
 
-    /// <summary>Whether this answers, for the first time, what is under way. An answer names the number and the first byte of what it is for.</summary>
+    /// <summary>Whether this is the first answer to what is under way. It names the number of a packet and the first byte in it.</summary>
     public bool TakeAnswer(ReadOnlySpan<byte> answer, long now)
     {
         if (answer.Length <= HeaderLength) return false;
@@ -91,7 +91,7 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
     {
         if (now < nextRepeat) return false;
         int pause = (int)Math.Clamp(2 * latency.avg, ShortestPause, LongestPause);
-        nextRepeat = now + (long)((random.Next(1 << collisions) + 0.5f) * pause);
+        nextRepeat = now + (long)((Random.Shared.Next(1 << collisions) + 0.5f) * pause);
         collisions = Math.Min(collisions + 1, MostCollisions);
         return true;
     }

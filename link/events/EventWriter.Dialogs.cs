@@ -35,6 +35,7 @@ public sealed partial class EventWriter
         string description, string prefill, bool doAutoCaps, int maxLen, KeyboardFilter filter,
         string onlyTheseChars, string alsoTheseChars, bool reportUpdates) =>
         Send(Say(EventCode.KeyboardInput).WriteString(description).WriteString(prefill).WriteBoolByte(doAutoCaps)
-            .WriteInt16(maxLen).WriteByte((int)filter).WriteString(onlyTheseChars).WriteString(alsoTheseChars).WriteBoolByte(reportUpdates));
+            .WriteInt16(maxLen).WriteByte((int)filter)
+            .WriteString(onlyTheseChars).WriteString(alsoTheseChars).WriteBoolByte(reportUpdates));
     public int Send_KeyboardDismiss() => Send(EventCode.KeyboardReturn);
 }

@@ -15,12 +15,14 @@ public sealed partial class EventWriter
 
     public int Send_ControllerButtonLEDsAssign(uint buttons, Vector4 color) =>
         Send(Buttons(LedEffect.None, buttons).WriteColorRGB(color));
-    public int Send_ControllerButtonLEDsPingPong(uint buttons, LedEffect effect, Vector4 color1, Vector4 color2, float cycleSecs, LedWave wave) =>
+    public int Send_ControllerButtonLEDsPingPong(
+        uint buttons, LedEffect effect, Vector4 color1, Vector4 color2, float cycleSecs, LedWave wave) =>
         SendPingPong(Buttons(effect, buttons), color1, color2, cycleSecs, wave);
 
     public int Send_ControllerRingLEDsAssign(uint lights, Vector4 color) =>
         Send(Ring(LedEffect.None).WriteInt16((int)lights).WriteColorRGB(color));
-    public int Send_ControllerRingLEDsPingPong(uint lights, LedEffect effect, Vector4 color1, Vector4 color2, float cycleSecs, LedWave wave) =>
+    public int Send_ControllerRingLEDsPingPong(
+        uint lights, LedEffect effect, Vector4 color1, Vector4 color2, float cycleSecs, LedWave wave) =>
         SendPingPong(Ring(effect).WriteInt16((int)lights), color1, color2, cycleSecs, wave);
 
     public int Send_ControllerRingCrawl(float secondsDelayIncrement, sbyte increment) =>

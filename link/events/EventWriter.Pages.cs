@@ -38,8 +38,9 @@ public sealed partial class EventWriter
     /// <summary>The values that fill the gaps of a text, each ended by a zero.</summary>
     public int Send_PavoLocalizedTextFormatted(uint id, params object[] values)
     {
-        byte[] texts = Encoding.UTF8.GetBytes(string.Concat(values.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture) + '\0')));
-        return Send(Of(EventCode.PavoLocalizedTextFormatted, id).WriteInt16(values.Length).WriteInt16(texts.Length).WriteBytes(texts));
+        var texts = values.Select(value => Convert.ToString(value, CultureInfo.InvariantCulture) + '\0');
+        byte[] block = Encoding.UTF8.GetBytes(string.Concat(texts));
+        return Send(Of(EventCode.PavoLocalizedTextFormatted, id).WriteInt16(values.Length).WriteInt16(block.Length).WriteBytes(block));
     }
 
     public int Send_PavoOpenPopulate(string fileName, IReadOnlyList<PageItem> items, bool doSendTouchUpdates)

@@ -76,7 +76,7 @@ public sealed class ControllerInput(bool isHardwareController)
 
     internal void SetButton(int i, bool isDown) => buttonStates[i].downVolatile = isDown;
 
-    /// <summary>A phone tells where the finger is, a controller made for the game which way it points. Without either the disc is let go.</summary>
+    /// <summary>A phone tells where the finger is, a controller made for the game which way it points; neither, and the disc is let go.</summary>
     internal void SetDisc(Vector2? report, float pressure)
     {
         hasDiscInput = report.HasValue;

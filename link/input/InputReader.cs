@@ -67,7 +67,8 @@ public static class InputReader
         for (int i = 0; i < count; i++)
         {
             input.touches[i] = touches.ReadVector2(2, 10);
-            input.touchesClamped[i] = input.isHardwareController ? input.touches[i] : Vector2.Clamp(input.touches[i], default, Vector2.One);
+            input.touchesClamped[i] =
+                input.isHardwareController ? input.touches[i] : Vector2.Clamp(input.touches[i], default, Vector2.One);
         }
         for (int i = 0; i < count; i++) input.touchPressures[i] = touches.ReadByte() / 32f;
         for (int i = 0; i < count; i++) input.fingerIDs[i] = input.version == 0 ? (byte)1 : touches.ReadByte();

@@ -36,7 +36,8 @@ public sealed class ControllerService(ControllerLink link)
     public void OnRemoteEventCodeReceived(string json)
     {
         if (Parse<RemoteEvent>(json)?.data is not { } said || Decode(said.payload ?? "") is not { } payload) return;
-        if (Find(said.id) is { isConnected: true } host) host.controller!.channel.Deliver([0, 0, 0, 0, (byte)said.eventCode, .. payload]);
+        if (Find(said.id) is not { isConnected: true } host) return;
+        host.controller!.channel.Deliver([0, 0, 0, 0, (byte)said.eventCode, .. payload]);
     }
 
     /// <summary>What a controller feels, as it leaves the service.</summary>

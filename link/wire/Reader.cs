@@ -60,7 +60,8 @@ public ref struct Reader(ReadOnlySpan<byte> bytes, int start = 0)
     public Vector2 ReadVector2(int wholeBits, int fractionBits) =>
         new(ReadFixed(wholeBits, fractionBits), ReadFixed(wholeBits, fractionBits));
 
-    public Vector3 ReadVector3(int wholeBits, int fractionBits) => new(ReadVector2(wholeBits, fractionBits), ReadFixed(wholeBits, fractionBits));
+    public Vector3 ReadVector3(int wholeBits, int fractionBits) =>
+        new(ReadVector2(wholeBits, fractionBits), ReadFixed(wholeBits, fractionBits));
 
     /// <summary>Its largest part is left out and follows from the others. Bits that no rotation has give no number.</summary>
     public Quaternion ReadRotation()

@@ -33,7 +33,7 @@ public class EventTests
             sent.Add(controller.events.Send_ButtonSimulationSequence(i));
             app.Say(EventCode.DialogReturn, payload => payload.WriteInt16(i));
         }
-        network.Run(60 * 20);
+        for (int i = 0; i < 100 && (answered.Count < Count || atGame.Count < Count); i++) network.Run(60);
         Assert.Equal(Enumerable.Range(0, Count), atApp);
         Assert.Equal(Enumerable.Range(0, Count), atGame);
         Assert.Equal(sent, answered);

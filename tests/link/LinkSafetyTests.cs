@@ -1,3 +1,6 @@
+using System.Net;
+using System.Net.Sockets;
+
 namespace Shardwake.Tests;
 
 public class LinkSafetyTests
@@ -43,6 +46,29 @@ public class LinkSafetyTests
         network.Run(60);
         Assert.Equal([0, 1], network.link.slots.connected.Select(slot => slot.number));
         Assert.True(network.link.slots[1].controller!.input.GetActionButtonState(0).down);
+    }
+
+    [Fact]
+    public void TheRealPortLetsAControllerInAndIsFreeAfterwards()
+    {
+        using var inbox = Inbox.Open(0, Assert.Fail)!;
+        int port = inbox.port;
+        using var ear = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp);
+        ear.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        var target = new IPEndPoint(IPAddress.Loopback, port);
+        var app = new FakeController(packet => ear.SendTo(packet, target), 1, ((IPEndPoint)ear.LocalEndPoint!).Port);
+        using (var link = new ControllerLink(_ => null, Assert.Fail, inbox: inbox))
+        {
+            for (int i = 0; i < 1000 && app.channel == null; i++, Thread.Sleep(5))
+            {
+                byte[] packet = new byte[Math.Max(ear.Available, 1)];
+                if (ear.Available > 0 && ear.Receive(packet) > 0) app.Take(packet, LinkClock.now);
+                app.Update(LinkClock.now);
+                link.Receive(LinkClock.now);
+            }
+            Assert.Equal(("127.0.0.1", true), (app.consoleAddress, link.slots[0].isConnected));
+        }
+        Inbox.Open(port, Assert.Fail)!.Dispose();
     }
 
     [Fact]

@@ -56,6 +56,9 @@ public sealed class FakeController(Action<ReadOnlySpan<byte>> send, int process,
         channel!.Enqueue(frame.bytes);
     }
 
+    /// <summary>Shows that it is still there; one that was given up comes back so.</summary>
+    public void Beat() => send([(byte)PacketCode.Heartbeat, (byte)hostId]);
+
     public void Leave() => send(new Writer().WriteByte((int)PacketCode.Leave).WriteString("").WriteInt16(hostId).bytes);
 
     public void Take(byte[] packet, long now)

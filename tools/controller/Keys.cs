@@ -5,7 +5,7 @@ public sealed class Keys
 {
     public const string Help = """
         arrows fly, 5 rests, Z X C V buttons (capitals hold), T tilts, 1 to 4 answer, R is ready, W withdraws
-        H home menu, + - volume, L leaves, K plays dead, Tab next controller, Q quits the game, Esc ends this
+        H home menu, + - volume, L leaves, K plays dead or comes back, Tab next controller, Q quits the game, Esc ends this
         """;
 
     const string Buttons = "zxcv";
@@ -38,7 +38,10 @@ public sealed class Keys
             case >= '1' and <= '4': phone.screen.Answer(key.KeyChar - '0'); break;
             case 'r': controller.Say(EventCode.Ready); break;
             case 'w': controller.Say(EventCode.Withdraw); break;
-            case 'l': controller.Leave(); break;
+            case 'l':
+                controller.Leave();
+                phone.isDead = true;
+                break;
             case 'q': controller.Say(EventCode.EndGame); break;
             case 't':
                 isTilted = !isTilted;

@@ -10,6 +10,8 @@ public sealed class Phone : IDisposable
     readonly BadLine here;
     readonly byte[] buffer = new byte[2048];
 
+    long nextBeat;
+
     public readonly FakeController controller;
     public readonly Screen screen;
 
@@ -35,7 +37,11 @@ public sealed class Phone : IDisposable
             int length = socket.Receive(buffer);
             if (!isDead) here.Send(buffer.AsSpan(0, length));
         }
-        if (!isDead) controller.Update(LinkClock.now);
+        if (isDead) return;
+        controller.Update(LinkClock.now);
+        if (controller.channel == null || LinkClock.now < nextBeat) return;
+        controller.Beat();
+        nextBeat = LinkClock.now + TimeSpan.TicksPerSecond;
     }
 
     public void Dispose() => socket.Dispose();

@@ -4,7 +4,9 @@ using Shardwake;
 
 // [ADDRESS] [--phones 3] [--loss 10] [--hardware]
 var game = args.Length > 0 && IPAddress.TryParse(args[0], out var address) ? address : IPAddress.Loopback;
-Phone[] phones = [.. Enumerable.Range(0, Number("--phones", 1)).Select(i => new Phone(game, i, Number("--loss", 0) / 100f, args.Contains("--hardware")))];
+float loss = Number("--loss", 0) / 100f;
+bool isHardware = args.Contains("--hardware");
+Phone[] phones = [.. Enumerable.Range(0, Number("--phones", 1)).Select(i => new Phone(game, i, loss, isHardware))];
 
 var keys = new Keys();
 string shown = "";
@@ -31,7 +33,8 @@ int Number(string name, int otherwise) =>
 // writes over what it wrote before, if that has changed
 void Show()
 {
-    string lines = string.Join('\n', phones.Select((phone, i) => (i == chosen && phones.Length > 1 ? "> " : "") + phone.screen + (phone.isDead ? "  dead" : "")));
+    string lines = string.Join('\n', phones.Select((phone, i) =>
+        (i == chosen && phones.Length > 1 ? "> " : "") + phone.screen + (phone.isDead ? "  silent" : "")));
     if (lines == shown) return;
     if (shown.Length > 0 && !Console.IsOutputRedirected) Console.Write($"\e[{shown.Count(letter => letter == '\n') + 1}A\e[J");
     Console.WriteLine(lines);
