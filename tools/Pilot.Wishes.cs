@@ -6,7 +6,7 @@ namespace Shardwake.Tools;
 /// <summary>Where it would rather be, and what it does with its energy.</summary>
 public sealed partial class Pilot
 {
-    const float HomeX = -8.5f, FieldSize = 18, LeastDistance = 2, InLine = 1.2f;
+    const float HomeX = -8.5f, FieldSize = 18, LeastDistance = 2, InLine = 1.2f, LongestChase = 4;
 
     /// <summary>Charged shots are for the tough. They end before the blade has nothing left.</summary>
     const float Tough = 8, ChargeFrom = 60, ChargeTo = 30;
@@ -14,19 +14,42 @@ public sealed partial class Pilot
 
     Enm_HP_Manager? target;
 
+    /// <summary>Where items were at the last look.</summary>
+    Dictionary<SceneObject, Vector3> items = [];
+
     /// <summary>An item that helps; else the height of the next one to shoot at, from where shots have time to come.</summary>
     Vector2 Choose()
     {
-        var home = new Vector2((view.BorderLeft + view.BorderRight) / 2 + HomeX, (view.BorderTop + view.BorderBottom) / 2);
         target = FindTarget();
-        var item = World.current.roots.Where(thing => Helps(thing) && view.CheckPos(thing)).MinBy(thing => Vector3.Distance(thing.position, ship));
-        return item != null ? Flat(item.position) : target != null ? home with { Y = target.owner.position.Y } : home;
+        if (FindItem() is { } item) return item;
+        var home = new Vector2((view.BorderLeft + view.BorderRight) / 2 + HomeX, (view.BorderTop + view.BorderBottom) / 2);
+        return target != null ? home with { Y = target.owner.position.Y } : home;
     }
 
-    /// <summary>The nearest ahead; who brings a gift comes first.</summary>
+    /// <summary>Items drift: the place where it can meet the one that is reached first.</summary>
+    Vector2? FindItem()
+    {
+        var before = items;
+        items = World.current.roots.Where(thing => Helps(thing) && view.CheckPos(thing)).ToDictionary(thing => thing, thing => thing.position);
+        var scroll = new Vector2(view.GetCamScrollSpeed(), 0);
+        (float time, Vector2 place)? first = null;
+        foreach (var (item, at) in items)
+        {
+            var drift = before.TryGetValue(item, out var was) ? Flat(at - was) / (ThinkEvery * Time.Step) - scroll : Vector2.Zero;
+            for (float time = 0.1f; time < LongestChase && (first == null || time < first.Value.time); time += 0.1f)
+            {
+                var place = Flat(at) + drift * time;
+                if (place.X < view.BorderLeft) break;
+                if (Vector2.Distance(place, Flat(ship)) <= speed * time) first = (time, place);
+            }
+        }
+        return first?.place;
+    }
+
+    /// <summary>The nearest ahead; who brings a gift comes first, and a boss before those who help it.</summary>
     static Enm_HP_Manager? FindTarget() => Physics.Near(view.linkedEntCenter!.position, FieldSize, Layers.Enemies)
         .Where(thing => thing.owner.position.X > ship.X + LeastDistance && view.CheckPos(thing.owner))
-        .OrderBy(thing => thing.owner.layer == Layers.Carriers ? 0 : 1).ThenBy(thing => thing.owner.position.X)
+        .OrderBy(thing => thing.owner.layer == Layers.Carriers ? 0 : thing.owner.GetInParents<BossBattle>() != null ? 1 : 2).ThenBy(thing => thing.owner.position.X)
         .Select(thing => thing.owner.GetInParents<Enm_HP_Manager>())
         .FirstOrDefault(health => health is { isInvulnerable: false, enemyHP: > 0 });
 

@@ -10,7 +10,7 @@ namespace Shardwake.Tools;
 public sealed partial class Pilot
 {
     const int ThinkEvery = 3;
-    const float HullSize = 0.9f, Comfort = 1.6f, Ease = 0.5f, Pull = 0.03f;
+    const float HullSize = 0.9f, Comfort = 1.6f, Ease = 0.5f, Pull = 0.09f, Step = 0.1f;
     static readonly float[] moments = [0.08f, 0.2f, 0.35f, 0.55f, 0.8f];
     static readonly Vector2[] ways =
         [.. from x in new float[] { 0, 1, -1 } from y in new float[] { 0, 1, -1 } select x == 0 && y == 0 ? Vector2.Zero : Vector2.Normalize(new(x, y))];
@@ -54,7 +54,7 @@ public sealed partial class Pilot
         Look();
         var from = Flat(ship) + Drift();
         var goal = Choose();
-        var way = ways.MinBy(w => Risk(from, w) + Pull * Vector2.Distance(goal, from + w * speed * 0.3f));
+        var way = ways.MinBy(w => Risk(from, w) + Pull * Vector2.Distance(goal, from + w * speed * Step));
         bool isEasy = Risk(from, way) < Ease;
         return new Hands(way, isEasy && WantsToCharge(), isEasy && SeesOrbs(), !pressed.cuts && MeetsShot(from, way));
     }

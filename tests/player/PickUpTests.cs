@@ -99,7 +99,7 @@ public class PickUpTests
     }
 
     [Theory]
-    [InlineData(true, 3)]
+    [InlineData(true, 5)]
     [InlineData(false, 0)]
     public void WhoComesBackFindsItems(bool isBack, int items)
     {

@@ -32,7 +32,7 @@ sealed class Trial
         (game.playerLives, game.playerForceLevel, game.playerCurrentEnergy) = (ManyLives, outfit.shards, outfit.energy);
         (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (Math.Min(1, outfit.missiles), outfit.missiles);
         var pilot = new Pilot { delay = player.delay };
-        var boss = world.Find<BossBattle>();
+        BossBattle? boss = null;
         int frame = 0;
         for (; frame < MostSeconds * 60 && !isOver; frame++)
         {
@@ -40,6 +40,7 @@ sealed class Trial
             shards = game.playerForceLevel;
             pilot.Act();
             world.Step();
+            if (frame % FramesBetweenLooks == 0) boss ??= world.Find<BossBattle>();
             isOver = game.currentStage != stage.id || CameraManager.isStageOver || boss is { state: < 0 };
             if (isOver) continue;
             if (game.playerLives < lives) ships++;

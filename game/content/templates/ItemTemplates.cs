@@ -50,8 +50,9 @@ public static class ItemTemplates
     public static SceneObject ForReturn(Vector3 at)
     {
         var waiting = new SceneObject("ItemsOnReturn") { localPosition = at };
-        Template[] items = [ForceShard, Spread, ForceShard];
-        SceneObject[] places = [.. items.Select((_, i) => new SceneObject($"Place {i}") { localPosition = new Vector3(0, 4 - 4 * i, 0) })];
+        const float gap = 3;
+        Template[] items = [Laser, ForceShard, HomingMissile, ForceShard, Spread];
+        SceneObject[] places = [.. items.Select((_, i) => new SceneObject($"Place {i}") { localPosition = new Vector3(0, gap * (2 - i), 0) })];
         CreateObject[] effects = [.. places.Select(place => new CreateObject { objectToCreate = EffectTemplates.Respawn, altSpawnPosition = place })];
         foreach (var place in places) waiting.Child(place);
         foreach (var effect in effects) waiting.Add(effect);
