@@ -19,7 +19,14 @@ public static class Log
             hear(level, text);
             return;
         }
-        var writer = level == LogLevel.Info ? Console.Out : Console.Error;
-        writer.WriteLine(level == LogLevel.Info ? text : $"{level.ToString().ToLowerInvariant()}: {text}");
+        try
+        {
+            var writer = level == LogLevel.Info ? Console.Out : Console.Error;
+            writer.WriteLine(level == LogLevel.Info ? text : $"{level.ToString().ToLowerInvariant()}: {text}");
+        }
+        catch (IOException)
+        {
+            // its terminal has been closed, and the game goes on
+        }
     }
 }

@@ -9,7 +9,7 @@ public static class Game
         Open(world, scene =>
         {
             StartupScene.Build(scene, services);
-            scene.Add("Boot", o => o.Add(new Boot { prepare = prepare }));
+            StartupManager.Add(scene, services, prepare);
         });
 
     /// <summary>Straight into a stage, with a window or without: for tests, tools and whoever plays unseen.</summary>

@@ -4,6 +4,7 @@ using Shardwake;
 GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
 try
 {
+    using var endSignals = new EndSignals();
     using var window = new Window("Shardwake", 1280, 720);
     using var view = new SceneView(window.gl) { isAdaptive = true };
     using var world = new World();
@@ -12,12 +13,12 @@ try
     window.focusChanged += world.TellFocus;
     window.events += devices.Take;
     world.readInput = devices.Read;
-    var services = new Services { preferences = new(Preferences.UserFile("Shardwake", "progress.json")) };
+    var services = new Services { preferences = new(Preferences.UserFile("Shardwake", "progress.json")), languages = SystemLanguage.preferred };
     if (!Game.Begin(world, services, Prepare)) return 1;
 
     world.scenes.loaded += GetReady;
     var pace = new Pace();
-    while (window.isOpen && !world.isLeaving)
+    while (window.isOpen && !world.isLeaving && !endSignals.haveCome)
     {
         window.ReadEvents();
         int steps = pace.Advance();
@@ -43,13 +44,7 @@ catch (NotSupportedException trouble)
 static void GetReady(string scene)
 {
     GarbageCollection.PutOff();
-    Rehearsal.Begin(scene);
+    Rehearsal.Prepare(scene);
 }
 
-// until there is a menu for it
-void Prepare(GameManager game)
-{
-    game.difficulty = args.Contains("--hard") ? 3 : args.Contains("--medium") ? 2 : 1;
-    game.sceneLoaderAsync.onlyStage = StageTable.FirstMission;
-    game.DEV_FootageRecordMode = args.Contains("--footage");
-}
+void Prepare(GameManager game) => game.DEV_FootageRecordMode = args.Contains("--footage");

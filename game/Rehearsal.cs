@@ -10,6 +10,13 @@ public static class Rehearsal
 
     static readonly Dictionary<string, Thread> begun = [];
 
+    /// <summary>For the stage that has just opened, or, before any has, for those that can come first.</summary>
+    public static void Prepare(string scene)
+    {
+        if (StageTable.Find(scene) is { kind: not StageKind.Menu } flight) Begin(flight.scene);
+        else foreach (int first in new[] { StageTable.FirstMission, StageTable.Tutorial }) Begin(StageTable.Find(first)!.scene);
+    }
+
     /// <summary>In the background, once for each scene. The thread ends with the stage.</summary>
     public static Thread Begin(string scene)
     {

@@ -23,6 +23,8 @@ public sealed class Clip(string name, float length, Func<float[]> render)
     /// <summary>Waits for them if they aren't made yet.</summary>
     public float[] samples => made.Value;
 
+    public bool isReady => made.IsValueCreated;
+
     /// <summary>The samples if they are there.</summary>
     internal float[]? ready => made.IsValueCreated ? made.Value : null;
 

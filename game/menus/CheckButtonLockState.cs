@@ -7,7 +7,6 @@ public sealed class CheckButtonLockState : Component
 
     protected override void OnEnabled()
     {
-        var game = GameManager.instance;
         Show(buttonArcadeMode, game.arcadeUnlocked.Contains(true), "label_mm_b_arcademode");
         Show(buttonBossRush, game.SVG_UnlockBossRush, "label_mm_b_bossrush");
     }

@@ -7,12 +7,11 @@ public sealed class ExtraContinuesCheck : Component
 
     protected override void OnStarted()
     {
-        var game = GameManager.instance;
         int earned = (int)Math.Clamp(game.SVG_TH, 0, Most);
         game.SVG_ExtraContinuesEarned = Math.Clamp(game.SVG_ExtraContinuesEarned, 0, Most);
         if (earned <= game.SVG_ExtraContinuesEarned) return;
         game.SVG_ExtraContinuesEarned = earned;
-        game.uiManager!.mshBoxManager.TriggerMsgBox("label_msg_morecredits_header", "label_msg_morecredits_text", 0);
+        ui.mshBoxManager.TriggerMsgBox("label_msg_morecredits_header", "label_msg_morecredits_text", 0);
         game.saveDataIO.SavePlayerProgress();
     }
 }

@@ -5,10 +5,9 @@ public sealed class FirstTimeCheck : Component
 {
     protected override void OnStarted()
     {
-        var game = GameManager.instance;
         var today = DateTime.Now;
         (game.SVG_DD, game.SVG_DM, game.SVG_DY) = (today.Day, today.Month, today.Year);
-        if (!game.SVG_PlayedFirstTime) game.uiManager!.mshBoxManager.TriggerMsgBox("label_mm_repeatintro_title", "label_mm_repeatintro_text", 0);
+        if (!game.SVG_PlayedFirstTime) ui.mshBoxManager.TriggerMsgBox("label_mm_repeatintro_title", "label_mm_repeatintro_text", 0);
         game.SVG_PlayedFirstTime = true;
         game.saveDataIO.SavePlayerProgress();
         game.saveDataIO.OptionsWriteAll();

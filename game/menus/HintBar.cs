@@ -24,7 +24,7 @@ public sealed class HintBar : Component
 
     public static HintBar Add(SceneObject menu)
     {
-        var canvas = menu.Canvas("Hints", UILayers.Menu);
+        var canvas = menu.Canvas("Hints", UILayers.Scene);
         var bar = new HintBar();
         canvas.Add(bar);
         foreach (var (hint, key, cap, pad) in all)

@@ -18,8 +18,6 @@ public sealed class MMArcadeModeRatingHandler : Component
     readonly UIText[,] cells = new UIText[6, 3];
     readonly (UIText name, UIImage locked, UIImage cleared)[] rows = new (UIText, UIImage, UIImage)[6];
 
-    static GameManager game => GameManager.instance;
-
     /// <summary>Returns the heading, for the name of the chosen stage.</summary>
     public static LocalizedText Add(SceneObject canvas, MMArcadeStageSelect select)
     {

@@ -10,8 +10,6 @@ public sealed class MMArcadeStageSelect : Component
     [Needed] public UIText txtHighscore = null!;
     [Needed] public LocalizedText txtSelectedStageName = null!;
 
-    static GameManager game => GameManager.instance;
-
     public static MenuScreen Add(SceneObject menu)
     {
         var screen = MenuScreen.Add(menu, "label_mm_b_arcademode", MenuView.Board);

@@ -15,5 +15,5 @@ public sealed class MMBossRushSelect : Component
         return screen;
     }
 
-    protected override void OnLateFrame() => recordTimeText.text = RecordTable.Time(RecordTable.BossRush(GameManager.instance.difficulty));
+    protected override void OnLateFrame() => recordTimeText.text = RecordTable.Time(RecordTable.BossRush(game.difficulty));
 }

@@ -19,7 +19,7 @@ public sealed class MMCanvasTitle : Component
 
     public static SceneObject Add(SceneObject menu, SceneObject mainMenu)
     {
-        var canvas = menu.Canvas("Title", UILayers.Menu);
+        var canvas = menu.Canvas("Title", UILayers.Scene);
         var prompt = canvas.Label("label_mm_title_tap_touchscreen", Bottom, 0, 130, 900, 34);
         var title = new MMCanvasTitle
         {
@@ -38,7 +38,7 @@ public sealed class MMCanvasTitle : Component
     /// <summary>Not on the title itself: it is still there when that has gone.</summary>
     static Fader Cover(SceneObject menu, string name, Color color, float speed)
     {
-        var canvas = menu.Canvas(name, UILayers.Cover - 1);
+        var canvas = menu.Canvas(name, UILayers.Logos);
         canvas.Image(name, null, Center, 0, 0, 1920, 1080).color = color;
         var fader = new Fader { group = canvas.Get<CanvasGroup>()!, speed = speed, target = 0 };
         canvas.Add(fader);
@@ -47,7 +47,7 @@ public sealed class MMCanvasTitle : Component
 
     protected override void OnStarted()
     {
-        GameManager.instance.tutReturnToMenuWithoutOpener = true;
+        game.tutReturnToMenuWithoutOpener = true;
         name.met = Flash;
     }
 

@@ -7,8 +7,6 @@ public sealed class MMMainMissionSelect : Component
 
     [Needed] public UIText txtHighscore = null!, txtContinues = null!;
 
-    static GameManager game => GameManager.instance;
-
     public static MenuScreen Add(SceneObject menu)
     {
         var screen = MenuScreen.Add(menu, "label_mm_b_mainmission", MenuView.Column);

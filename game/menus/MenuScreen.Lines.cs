@@ -16,7 +16,7 @@ public sealed partial class MenuScreen
     /// <summary>Closed at first; <paramref name="title"/> is a key of the texts.</summary>
     public static MenuScreen Add(SceneObject menu, string title, MenuView view)
     {
-        var canvas = menu.Canvas(title, UILayers.Menu);
+        var canvas = menu.Canvas(title, UILayers.Scene);
         canvas.active = false;
         canvas.Label(title, TopLeft, 96, -84, 1200, 54);
         var screen = new MenuScreen(view);
@@ -66,7 +66,7 @@ public sealed partial class MenuScreen
     }
 
     public ValueLine Difficulty() => Values("label_mm_b_difficulty", MenuTexts.Difficulties,
-        static () => GameManager.instance.difficulty, static value => GameManager.instance.difficulty = value);
+        static () => game.difficulty, static value => game.difficulty = value);
 
     /// <summary>From 0 to 1, by keys or by dragging.</summary>
     public void Slider(string key, Func<float> read, Action<float> write)

@@ -9,8 +9,6 @@ public static class OptionScreens
 
     static readonly string[] tabs = ["label_opt_audio", "label_opt_controls", "label_opt_game"];
 
-    static GameManager game => GameManager.instance;
-
     public static MenuScreen Add(SceneObject menu)
     {
         MenuScreen[] screens = [.. tabs.Select(_ => MenuScreen.Add(menu, "label_mm_b_options", MenuView.Column))];

@@ -11,7 +11,6 @@ public sealed class OptionsKeeper : Component
 
     object[] original = [];
 
-    static GameManager game => GameManager.instance;
     IEnumerable<SavedValue> values => SavedValue.All<OptionAttribute>().Where(value => keys.Contains(value.key));
 
     public void RestoreOriginalValues()

@@ -52,7 +52,7 @@ public sealed class TitleName : Component
 
     protected override void OnFrame()
     {
-        if (progress == 1 || !UIGroup.instance.uiManager.transitionScreenManager.isOpen) return;
+        if (progress == 1 || !ui.transitionScreenManager.isOpen) return;
         bool meets = Clock.AdvanceInSeconds(ref progress, 1 / Seconds);
         Place();
         if (meets) met?.Invoke();

@@ -8,8 +8,6 @@ public enum Rating { None, Unrated, C, B, A }
 /// <summary>Where each record is kept, by stage and difficulty from 1 on, and how records are written.</summary>
 public static class RecordTable
 {
-    static GameManager game => GameManager.instance;
-
     public static ref int Mission(int difficulty) => ref game.mainMissionRecords[0, difficulty - 1];
     public static ref int Arcade(int stage, int difficulty) => ref game.arcadeRecords[stage - 1, difficulty - 1];
     public static ref float BossRush(int difficulty) => ref game.bossRushRecords[0, difficulty - 1];

@@ -9,7 +9,21 @@ public sealed class SaveDataIO : Component
     public int playerProgressSaveOperationsExecuted, playerProgressLoadOperationsExecuted;
     public int optionsSaveOperationsExecuted, optionsLoadOperationsExecuted;
 
-    protected override void OnCreated() => World.current.quitting += SaveAtExit;
+    bool hasComplained;
+
+    protected override void OnCreated()
+    {
+        World.current.quitting += SaveAtExit;
+        preferences.merge = SaveMerge.Settle;
+    }
+
+    /// <summary>Play goes on without a disk, and every save tries again.</summary>
+    protected override void OnFrame()
+    {
+        if (hasComplained || !preferences.hasFailed) return;
+        hasComplained = true;
+        ui.mshBoxManager.TriggerMsgBox("label_msg_nosave_title", "label_msg_nosave_text", 0);
+    }
 
     protected override void OnDestroyed()
     {
@@ -39,6 +53,9 @@ public sealed class SaveDataIO : Component
 
     public void OptionsWriteAll(bool forceLocal = false)
     {
+        preferences.Set("VersionMaj", game.versionMaj);
+        preferences.Set("VersionMin", game.versionMin);
+        preferences.Set("VersionRev", game.versionRev);
         if (IsLocal(forceLocal)) Write<OptionAttribute>();
         optionsSaveOperationsExecuted++;
     }
@@ -71,16 +88,19 @@ public sealed class SaveDataIO : Component
 
     void Read<T>() where T : KeptAttribute
     {
-        foreach (var value in SavedValue.All<T>())
+        foreach (var value in SavedValue.All<T>()) value.write(game, Read(value));
+    }
+
+    /// <summary>What is missing, or makes no sense, is as at the first start.</summary>
+    object Read(SavedValue value)
+    {
+        float number = value.normal is float ? preferences.Get(value.key, float.NaN) : preferences.Get(value.key, -1);
+        if (!(number >= value.rules.min && number <= value.rules.max)) return value.normal;
+        return value.normal switch
         {
-            if (!preferences.Has(value.key)) continue;
-            value.write(GameManager.instance, value.read(GameManager.instance) switch
-            {
-                bool => preferences.Get(value.key, 0) != 0,
-                int number => preferences.Get(value.key, number),
-                float number => preferences.Get(value.key, number),
-                var other => other,
-            });
-        }
+            bool => number != 0,
+            int => preferences.Get(value.key, 0),
+            _ => number,
+        };
     }
 }

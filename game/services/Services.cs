@@ -5,4 +5,7 @@ public sealed record Services
 {
     /// <summary>Where progress and options are kept.</summary>
     public Preferences preferences { get; init; } = new("");
+
+    /// <summary>What the player likes to read, the favourite first, such as "de" or "pt-BR".</summary>
+    public string[] languages { get; init; } = [];
 }

@@ -50,5 +50,18 @@ static class MenuSounds
         {
             new(Sine, F5) { decay = 0.25f, bend = 0.1f, bendRatio = 2 }, new(Sine, D5) { at = 0.1f, decay = 0.35f, bend = 0.1f, bendRatio = 2 },
         },
+        new(Sounds.LogoLamp, 2.2f, volume: -6, spread: 0, limit: 1, room: 0.3f)
+        {
+            new(Hiss) { at = 0.25f, decay = 0.02f, lowPass = 5000 }, new(Hiss) { at = 0.45f, decay = 0.02f, lowPass = 5000 },
+            new(Hiss) { at = 0.6f, decay = 0.03f, lowPass = 4000 },
+            new(Saw, D4 / 2) { at = 0.6f, copies = 4, attack = 0.08f, decay = 1.4f, lowPass = 500, lowPassTo = 1800, lowPassTime = 0.5f },
+            new(Triangle, F4) { at = 0.6f, attack = 0.1f, decay = 1.3f }, new(Triangle, A4) { at = 0.75f, attack = 0.1f, decay = 1.3f },
+        },
+        new(Sounds.LogoLake, 2.2f, volume: -6, spread: 0, limit: 1, room: 0.6f)
+        {
+            new(Sine, 420, 1300) { at = 0.44f, glide = 0.05f, decay = 0.09f }, new(Sine, 700, 1900) { at = 0.56f, glide = 0.04f, decay = 0.06f, volume = 0.5f },
+            new(Triangle, D4) { at = 0.5f, attack = 0.3f, decay = 1.2f, volume = 0.4f }, new(Triangle, A4) { at = 0.7f, attack = 0.3f, decay = 1.2f, volume = 0.4f },
+            new(Triangle, D5) { at = 0.9f, attack = 0.3f, decay = 1.1f, volume = 0.3f },
+        },
     ];
 }

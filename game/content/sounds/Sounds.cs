@@ -52,6 +52,8 @@ public static class Sounds
         Resume = "Resume",
         Achievement = "Achievement",
         Message = "Message",
+        LogoLamp = "LogoLamp",
+        LogoLake = "LogoLake",
 
         // enemies
         EnemyShot = "EnemyShot",

@@ -15,7 +15,7 @@ public sealed partial class SceneLoaderAsync : Component
     public int onlyStage;
 
     /// <summary>0 to 100.</summary>
-    public float LoadingProgress { get; private set; }
+    public float LoadingProgress;
 
     Stage? arriving;
 

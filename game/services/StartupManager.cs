@@ -1,0 +1,88 @@
+using System.Collections;
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>
+/// Behind the closed cover it makes ready what the first minutes need, and opens the first scene: the training for who has
+/// never seen the menu, the logos for all others.
+/// </summary>
+public sealed class StartupManager : Component
+{
+    /// <summary>Whoever can't be made ready until then is late, and nobody waits for it.</summary>
+    const float LongestWait = 5;
+
+    /// <summary>In the order of the table of languages; where a language has several, its other forms come first.</summary>
+    static readonly string[] systemLanguages = ["en", "de", "ja", "es", "fr", "it", "pt", "zh-CN", "ko", "ru", "nl", "pl"];
+
+    /// <summary>Heard before the sounds of the first flight are asked for.</summary>
+    static readonly string[] firstSounds =
+        [Sounds.LogoLamp, Sounds.LogoLake, Sounds.MenuStart, Sounds.MenuMove, Sounds.MenuConfirm, Sounds.MenuBack, Sounds.Message];
+
+    [Needed] public Services services = null!;
+
+    /// <summary>Changes the session before the first scene is built.</summary>
+    public Action<GameManager>? prepare;
+
+    public static void Add(Scene scene, Services services, Action<GameManager>? prepare)
+    {
+        scene.Add("Boot", o => o.Add(new StartupManager { services = services, prepare = prepare }));
+        // painted for the first time while the cover hides it
+        scene.Add("Orsel", o => o.Add(new MeshRenderer(HazeModels.Card) { surface = HazeModels.Orsel }), at: new(0, 0, 900));
+        scene.Add("Ship", o => o.Add(new MeshRenderer(ShipModels.Player)), at: new(0, 0, 20));
+        var version = typeof(GameManager).Assembly.GetName().Version!;
+        scene.Add("Version").Canvas("Version", UILayers.Menu).Text("Version", BottomRight, -36, 28, 400, 22, UIColors.Label).text =
+            $"V{version.Major}.{version.Minor}.{version.Build}";
+    }
+
+    protected override void OnStarted()
+    {
+        ui.transitionScreenManager.CloseTransition();
+        UIGroup.instance.throbberCanvas.active = true;
+        World.current.atmosphere.sky = Skies.Space;
+        StartRoutine(Boot());
+    }
+
+    IEnumerator Boot()
+    {
+        game.saveDataIO.LoadPlayerProgress(forceLocal: true);
+        game.gameMode = Modes.Mission;
+        game.ArcadeMode_DeInit();
+        game.BossRush_DeInit();
+        game.ArcClearCounters();
+        ui.HidePanels();
+        SpeakLike(services.languages);
+        yield return MakeReady();
+
+        game.saveDataIO.OptionsReadAll();
+        game.saveDataIO.LoadPlayerProgress();
+        prepare?.Invoke(game);
+        AndroidManager.instance.fullRestartInProgress = false;
+        int first = game.SVG_PlayedFirstTime ? StageTable.Opener : StageTable.Tutorial;
+        if (!game.sceneLoaderAsync.EnterAtOnce(first)) Log.Error($"The game can't begin: its first scene, {StageTable.Find(first)!.scene}, can't be opened.");
+    }
+
+    /// <summary>The bar shows how much of it there is.</summary>
+    static IEnumerator MakeReady()
+    {
+        Clip[] sounds = [.. firstSounds.SelectMany(name => SoundBank.All[name].clips)];
+        foreach (var sound in sounds) sound.Prepare();
+        Music.Find(Playlists.Title);
+        for (float waited = 0; waited < LongestWait; waited += Time.Step)
+        {
+            int ready = sounds.Count(sound => sound.isReady);
+            game.sceneLoaderAsync.LoadingProgress = Mathfx.Sinerp(0, 100, (float)ready / sounds.Length);
+            yield return null;
+            if (ready == sounds.Length) yield break;
+        }
+    }
+
+    /// <summary>Until the player's own choice has been read.</summary>
+    static void SpeakLike(string[] languages)
+    {
+        int language = Array.FindIndex(systemLanguages, name => languages.FirstOrDefault()?.StartsWith(name) == true) + 1;
+        if (language == 0) return;
+        (game.langText, game.langSpeech) = (language, language <= 3 ? language : 1);
+        LocalizationManager.instance.UpdateTextDatabases();
+    }
+}
