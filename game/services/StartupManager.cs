@@ -19,6 +19,15 @@ public sealed class StartupManager : Component
     static readonly string[] firstSounds =
         [Sounds.LogoLamp, Sounds.LogoLake, Sounds.MenuStart, Sounds.MenuMove, Sounds.MenuConfirm, Sounds.MenuBack, Sounds.Message];
 
+    /// <summary>Painted and built when they are first seen, which the cover hides.</summary>
+    static readonly (string name, Action<SceneObject> show)[] firstSights =
+    [
+        ("Sky", static _ => World.current.atmosphere.sky = Skies.Space),
+        ("Orsel", static o => o.Add(new MeshRenderer(HazeModels.Card) { surface = HazeModels.Orsel })),
+        ("Ship", static o => o.Add(new MeshRenderer(ShipModels.Player))),
+        ("Shard", static o => o.Add(new MeshRenderer(ShipModels.Shard))),
+    ];
+
     [Needed] public Services services = null!;
 
     /// <summary>Changes the session before the first scene is built.</summary>
@@ -27,9 +36,6 @@ public sealed class StartupManager : Component
     public static void Add(Scene scene, Services services, Action<GameManager>? prepare)
     {
         scene.Add("Boot", o => o.Add(new StartupManager { services = services, prepare = prepare }));
-        // painted for the first time while the cover hides it
-        scene.Add("Orsel", o => o.Add(new MeshRenderer(HazeModels.Card) { surface = HazeModels.Orsel }), at: new(0, 0, 900));
-        scene.Add("Ship", o => o.Add(new MeshRenderer(ShipModels.Player)), at: new(0, 0, 20));
         var version = typeof(GameManager).Assembly.GetName().Version!;
         scene.Add("Version").Canvas("Version", UILayers.Menu).Text("Version", BottomRight, -36, 28, 400, 22, UIColors.Label).text =
             $"V{version.Major}.{version.Minor}.{version.Build}";
@@ -39,7 +45,6 @@ public sealed class StartupManager : Component
     {
         ui.transitionScreenManager.CloseTransition();
         UIGroup.instance.throbberCanvas.active = true;
-        World.current.atmosphere.sky = Skies.Space;
         StartRoutine(Boot());
     }
 
@@ -63,18 +68,26 @@ public sealed class StartupManager : Component
     }
 
     /// <summary>The bar shows how much of it there is.</summary>
-    static IEnumerator MakeReady()
+    IEnumerator MakeReady()
     {
         Clip[] sounds = [.. firstSounds.SelectMany(name => SoundBank.All[name].clips)];
         foreach (var sound in sounds) sound.Prepare();
-        Music.Find(Playlists.Title);
-        for (float waited = 0; waited < LongestWait; waited += Time.Step)
+        yield return null;
+        int seen = 0;
+        foreach (var (name, show) in firstSights)
         {
-            int ready = sounds.Count(sound => sound.isReady);
-            game.sceneLoaderAsync.LoadingProgress = Mathfx.Sinerp(0, 100, (float)ready / sounds.Length);
+            owner.Child(name, at: new(0, 0, 20), build: show);
             yield return null;
-            if (ready == sounds.Length) yield break;
+            ShowProgress(++seen);
         }
+        for (float waited = 0; waited < LongestWait && !sounds.All(sound => sound.isReady); waited += Time.Step)
+        {
+            ShowProgress(seen);
+            yield return null;
+        }
+
+        void ShowProgress(int sights) => game.sceneLoaderAsync.LoadingProgress =
+            Mathfx.Sinerp(0, 100, (sights + sounds.Count(sound => sound.isReady)) / (float)(firstSights.Length + sounds.Length));
     }
 
     /// <summary>Until the player's own choice has been read.</summary>
