@@ -8,17 +8,16 @@ public class SpaceTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void ThePilotFliesFromStartToGoalAndOnceMore(int difficulty)
+    public void ThePilotFliesFromStartToGoal(int difficulty)
     {
         using var play = new GameWorld(difficulty: difficulty);
         var (pilot, stage) = (new Pilot(), StageManager.instance);
-        play.game.sceneLoaderAsync.onlyStage = 110;
         play.StepUntil(seconds: 200, condition: () =>
         {
             pilot.Act();
             return StageManager.exists && StageManager.instance != stage;
         });
-        Assert.Equal(110, play.game.currentStage);
+        Assert.Equal(111, play.game.currentStage);
         Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
         // nobody strays for ever where the ship can't go, and nobody is counted twice
         Assert.Equal(stage.enemiesTotal, stage.enemiesKilled + stage.enemiesMissed);

@@ -1,19 +1,71 @@
 namespace Shardwake.Tests;
 
-public class BootTests
+public sealed class BootTests : IDisposable
 {
+    readonly TestWorld test = new();
+
+    public void Dispose() => test.Dispose();
+
+    static GameManager game => GameManager.instance;
+
+    void Boot(Preferences preferences)
+    {
+        Assert.True(Game.Begin(test.world, new Services { preferences = preferences, languages = ["de-AT", "en"] }));
+        for (int frames = 0; game.currentStage == 0 && frames < 600; frames++) test.Step();
+    }
+
+    [Theory]
+    [InlineData(0, StageTable.Tutorial)]
+    [InlineData(1, StageTable.Opener)]
+    public void WhoHasSeenTheMenuNeedsNoTraining(int played, int first)
+    {
+        var preferences = new Preferences("");
+        preferences.Set("SVG_PlayedFirstTime", played);
+        Boot(preferences);
+        Assert.Equal(first, game.currentStage);
+        Assert.Equal((1, 1), (game.langText, game.difficulty));
+    }
+
     [Fact]
     public void AReturnToTheBeginningBootsAgain()
     {
-        using var test = new TestWorld();
-        Assert.True(Game.Begin(test.world, new Services()));
-        test.Step(2);
-        int first = GameManager.instance.currentStage;
-        Assert.NotEqual(StageTable.Startup, first);
-
-        GameManager.instance.sceneLoaderAsync.HardReturnToStartup();
-        test.Step(10);
-        Assert.Equal(first, GameManager.instance.currentStage);
+        Boot(new(""));
+        game.sceneLoaderAsync.HardReturnToStartup();
+        test.Step(300);
+        Assert.Equal(StageTable.Tutorial, game.currentStage);
         Assert.NotEqual(StageTable.StartupScene, test.world.scenes.currentName);
+    }
+
+    [Fact]
+    public void WhatMakesNoSenseIsAsAtTheFirstStart()
+    {
+        var preferences = new Preferences("");
+        preferences.Set("Difficulty", 7);
+        preferences.Set("LanguageText", 0);
+        preferences.Set("MasterVolume", float.NaN);
+        preferences.Set("MusicVolume", 0.3f);
+        preferences.Set("SVG_ExtraContinuesEarned", 400);
+        preferences.Set("SVG_CountEnemiesKilled", 400);
+        Boot(preferences);
+        Assert.Equal((1, 1, 1, 0.3f), (game.difficulty, game.langText, game.volMaster, game.volMusic));
+        Assert.Equal((0, 400), (game.SVG_ExtraContinuesEarned, game.SVG_CountEnemiesKilled));
+    }
+
+    [Fact]
+    public void WithoutAFolderForSavesPlayGoesOnAndSaysItOnce()
+    {
+        test.expectsErrors = true;
+        string inTheWay = Path.GetTempFileName();
+        Boot(new(Path.Combine(inTheWay, "progress.json")));
+        game.saveDataIO.preferences.Finish();
+        test.Step(2);
+        var notices = UIGroup.instance.uiManager.mshBoxManager;
+        Assert.True(notices.msgBoxActive);
+        test.Step(600);
+        game.saveDataIO.SavePlayerProgress();
+        game.saveDataIO.preferences.Finish();
+        test.Step(2);
+        Assert.False(notices.msgBoxActive);
+        File.Delete(inTheWay);
     }
 }

@@ -11,9 +11,6 @@ public sealed partial class SceneLoaderAsync : Component
     /// <summary>From the request until the new scene is live. A second request is refused meanwhile.</summary>
     public bool loadingInProgress;
 
-    /// <summary>Unless 0, this stage follows every other and itself: while it is the only one with enemies.</summary>
-    public int onlyStage;
-
     /// <summary>0 to 100.</summary>
     public float LoadingProgress;
 
@@ -34,8 +31,7 @@ public sealed partial class SceneLoaderAsync : Component
     /// <summary>Goes on to what follows the current stage.</summary>
     public void LoadNextMap()
     {
-        if (onlyStage != 0) LoadScene(onlyStage);
-        else if (StageTable.Next(game.currentStage, game.difficulty, game.cutscenesEnabled) is { } next) LoadScene(next);
+        if (StageTable.Next(game.currentStage, game.difficulty, game.cutscenesEnabled) is { } next) LoadScene(next);
         else if (game.currentStage == StageTable.Outro) ui.resultScreenManager.ShowMainMissionWin();
     }
 

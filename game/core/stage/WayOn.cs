@@ -9,9 +9,6 @@ public sealed class WayOn : Component
         if (!Input.player.anyPressed || game.sceneLoaderAsync.loadingInProgress || UIGroup.instance.uiManager.resultScreenManager.isShown) return;
         switch (game.currentStage)
         {
-            case StageTable.MainMenu:
-                LoadSceneAsyncOnClick.StartMainMission(1);
-                break;
             case StageTable.Continue when game.continueCheck == 1 && game.playerContinues > 0:
                 game.playerContinues--;
                 game.AddLive(3);
