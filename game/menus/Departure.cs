@@ -19,7 +19,12 @@ public sealed class Departure : Singleton<Departure>
         Audio.Play(Sounds.MenuStart, ship.owner);
         shards.FallIn();
         ship.Leave();
-        yield return Wait.Seconds(Seconds);
+        var screen = Focus.current?.owner.GetInParents<CanvasGroup>();
+        for (float left = Seconds; left > 0; left -= Time.Step)
+        {
+            if (screen != null) screen.alpha = left / Seconds;
+            yield return null;
+        }
         load();
     }
 }

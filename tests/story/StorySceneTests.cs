@@ -41,7 +41,7 @@ public class StorySceneTests
             director.shots = director.shots[shot..];
             play.StepUntil(() => play.ui.transitionScreenManager.isOpen, seconds: 2);
             play.Hold(Actions.Back);
-            play.StepUntil(() => director.currentScene < 0, seconds: 1);
+            play.StepUntil(() => director.currentScene < 0, seconds: 2);
             play.Release(Actions.Back);
             Arrive(play, next, seconds: 2);
         }

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>What is written and drawn on a line changes its colour with it.</summary>
 public sealed class ColorMatchButton : Component
 {
-    const float FadeSpeed = 0.4f * Lib.vadTimeFac;
+    const float FadeSpeed = 30;
 
     [Needed] public UIButton button = null!;
     public UIText[] texts = [];

@@ -11,6 +11,9 @@ public sealed class LogoVideoPlayerManager : Component
 
     const float LongestWait = 5;
 
+    /// <summary>Whoever holds the last one also skips what follows.</summary>
+    static readonly int[] skips = [Actions.Fire, Actions.Blade, Actions.Back];
+
     [Needed] public ClipPlayer player = null!;
     [Needed] public Action done = null!;
 
@@ -47,5 +50,5 @@ public sealed class LogoVideoPlayerManager : Component
         owner.active = false;
     }
 
-    bool IsSkipped() => player.frame >= SkipFrom && (Input.player.Held(Actions.Blade) || Input.player.Held(Actions.Fire));
+    bool IsSkipped() => player.frame >= SkipFrom && skips.Any(Input.player.Held);
 }

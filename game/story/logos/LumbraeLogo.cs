@@ -27,7 +27,7 @@ public sealed class LumbraeLogo : Film
 
     public override void Build(SceneObject screen)
     {
-        glow = screen.Image("Beam", beam, Center, 0, -62, 1100, 420);
+        glow = screen.Image("Beam", beam, Center, 0, -14, 1100, 420);
         screen.Image("Lamp", lamp, Center, 0, 210, 300, 300);
         filament = screen.Image("Bulb", bulb, Center, 0, 210, 300, 300);
         name = new(screen, "LUMBRAE", -130, warm);

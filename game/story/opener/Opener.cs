@@ -9,6 +9,8 @@ public static class Opener
     {
         var story = new StoryScene(scene, "story/opener/Sets.txt", StoryMoods.Dark, Skies.Space,
             leave: () => GameManager.instance.sceneLoaderAsync.LoadScene(StageTable.MainMenu));
+        story.director.enabled = false;
+        LogoVideoPlayerManager.Add(scene, done: () => story.director.enabled = true);
         SceneObject terminal = story["terminal"], pilot = story["pilot"], tube = story["tube"], lift = story["lift"], shaft = story["shaft"],
             cockpit = story["cockpit"], arm = story["arm"], corridor = story["corridor"], launch = story["launch"], deck = story["deck"],
             flight = story["flight"], space = story["space"];
