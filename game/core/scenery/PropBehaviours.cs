@@ -6,6 +6,7 @@ public static class PropBehaviours
     public static readonly Dictionary<string, Func<string, Template>> All = new()
     {
         ["still"] = kind => new(kind, o => o.Add(Picture(kind))),
+        ["flowing"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -1) })),
         ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
         ["mark"] = kind => new(kind, o => o.Add(Mark(kind))),
         ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight { color = Paints.Lamp, intensity = 5 }).Add(new LampReach())),

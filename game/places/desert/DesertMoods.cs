@@ -29,4 +29,72 @@ public static class DesertMoods
         fogStart = 25,
         fogEnd = 220,
     };
+
+    static readonly AmbientSetupClass later = Day with { setInstantly = false, fadeSpeed = 0.22f };
+
+    public static readonly AmbientSetupClass Ruins = later with
+    {
+        fogColor = Color.Hex(0xa07c5c),
+        fogEnd = 150,
+        dimming = 0.35f,
+    };
+
+    /// <summary>Dust on all sides: the sun is only a guess.</summary>
+    public static readonly AmbientSetupClass Storm = later with
+    {
+        sunIntensity = 0.9f,
+        fogColor = Color.Hex(0x5c3c28),
+        fogStart = 22,
+        fogEnd = 110,
+        dimming = 0.3f,
+        skyColor = new(0.5f, 0.36f, 0.28f),
+    };
+
+    /// <summary>It tears open all at once.</summary>
+    public static readonly AmbientSetupClass Evening = later with
+    {
+        fadeSpeed = 0.5f,
+        sunColor = Color.Hex(0xffc080),
+        sunIntensity = 2.2f,
+        fogColor = Color.Hex(0xd09058),
+        fogStart = 40,
+        fogEnd = 320,
+        skyColor = new(1.25f, 1, 0.8f),
+    };
+
+    public static readonly AmbientSetupClass City = later with
+    {
+        sunColor = Color.Hex(0xffb088),
+        sunIntensity = 1.8f,
+        fogColor = Color.Hex(0x7c4c48),
+        fogEnd = 170,
+        dimming = 0.45f,
+        skyColor = new(0.85f, 0.6f, 0.62f),
+    };
+
+    public static readonly AmbientSetupClass Pit = later with
+    {
+        sunIntensity = 1,
+        gradientGround = Color.Hex(0x503024),
+        fogColor = Color.Hex(0x2c1820),
+        fogStart = 22,
+        fogEnd = 90,
+        dimming = 0.3f,
+        skyColor = new(0.3f, 0.2f, 0.22f),
+    };
+
+    public static readonly AmbientSetupClass Den = Day with
+    {
+        sunAngle = new(48, 30, 0),
+        sunColor = Color.Hex(0xffc890),
+        sunIntensity = 1.1f,
+        gradientSky = Color.Hex(0x54403c),
+        gradientEquator = Color.Hex(0x40302c),
+        gradientGround = Color.Hex(0x382018),
+        fogColor = Color.Hex(0x24140f),
+        fogStart = 24,
+        fogEnd = 190,
+        dimming = 0.4f,
+        skyColor = new(0.14f, 0.08f, 0.07f),
+    };
 }

@@ -1,8 +1,10 @@
 namespace Shardwake;
 
-/// <summary>Ruins older than the settlers, and the sand that keeps them. Everything stands on its origin.</summary>
+/// <summary>Ruins older than the settlers. Everything stands on its origin.</summary>
 public static class DesertScenery
 {
+    static readonly Color hollow = Color.Hex(0x30201c);
+
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["RuinPillar"] = Ruin(m => Pillar(m, 2.4f, 15)),
@@ -20,27 +22,23 @@ public static class DesertScenery
             .Box(new(-4.2f, 8, 0), new(3.8f, 1.8f, 2), 0.2f)),
         ["RuinBlock"] = Ruin(m => m
             .Paint(Paints.Sandstone).At(new(0, 1, 0), b => b.Box(default, new(4.4f, 3, 3), 0.25f), turn: new(8, 20, 14))),
-        ["RuinHead"] = Ruin(m => m.Paint(Paints.Sandstone).At(new(0, 3.4f, 0), h => h
-            .Hull(new(-2.6f, -4, -2), new(2.6f, -4, -2), new(-2.6f, 4, -2), new(2.6f, 4, -2), new(-2, -4, 2), new(2, -4, 2),
-                new(-2.4f, 4.6f, 1), new(2.4f, 4.6f, 1), new(0, -3, -3.4f), new(0, 1.5f, -3.2f))
-            .Mirror(e => e.Box(new(1.1f, 1.4f, -2.6f), new(1.2f, 0.5f, 1), 0.1f)), turn: new(-10, 30, 12))),
+        ["RuinSkull"] = Ruin(Skull),
+        ["StoneRib"] = Ruin(Rib),
 
-        ["Dunes"] = Sand(m => m.Ground(240, 160, 60, 44, Dune).Tinted(Grain)),
-        ["DuneRidge"] = Sand(m => m.Massif(new(90, 14, 46), 4, cells: 26, peaks: 2).Tinted(Grain)),
-        ["Mesa"] = Sand(m => m
-            .At(new(0, 14, 0), r => r.Massif(new(90, 30, 50), 7, cells: 24, peaks: 3, isLevel: true))
-            .Tinted((at, n) => n.Y > 0.8f ? Paints.Sand : Color.Lerp(Paints.Sandstone, Paints.SandShade,
-                0.5f + 0.5f * MathF.Sin(at.Y * 1.1f)))),
-        ["DesertRock"] = Sand(m => m
-            .Boulder(new(7, 5, 6), 6, bumps: 0.6f, at: new(0, 1, 0))
-            .Tinted((_, n) => Color.Lerp(Paints.SandShade, Paints.Sandstone, 0.5f + n.Y * 0.5f))),
-
-        // the den of the great worm
-        ["BOSS02_BG_MDL"] = SceneryKind.Solid(m => m.Boulder(new(3183, 1483, 3182), 17, detail: 4, bumps: 0.5f).Tinted(Cavern).Inside(), 5),
+        // a water line that now carries sand: a bay, and the last pier with its channel broken off
+        ["Aqueduct"] = Ruin(m => m
+            .At(default, p => Pier(p, 2.6f))
+            .Paint(Paints.Sandstone).Extrude(2.5f, [new(0, 11.2f), new(12, 11.2f), new(12, 6.2f), .. Arch(6, 4.7f, 6.2f), new(0, 6.2f)])
+            .At(default, c => Channel(c, 0, 12))),
+        ["AqueductEnd"] = Ruin(m => m
+            .At(new(4.6f, 0, 0), p => Pier(p, 2.8f))
+            .Paint(Paints.Sandstone).Extrude(2.5f, new(6, 11.2f), new(-0.6f, 11.2f), new(0.4f, 10), new(2, 8.4f), new(3.4f, 6.4f), new(6, 6.4f))
+            .At(default, c => Channel(c, -1.8f, 6))
+            .Paint(Paints.Sandstone).Hull(new(-1.8f, 11.2f, -1.8f), new(-1.8f, 12, -1.8f), new(-3.4f, 12, -1), new(-1.8f, 11.2f, 1.8f),
+                new(-1.8f, 12, 1.8f), new(-2.4f, 11.9f, 1.4f))),
     };
 
     static SceneryKind Ruin(Action<MeshBuilder> part) => new(Surfaces.Stone, () => new MeshBuilder("Ruin").At(default, part).Build());
-    static SceneryKind Sand(Action<MeshBuilder> part) => new(Surface.Solid, () => new MeshBuilder("Sand").At(default, part).Build());
 
     /// <summary>Square, with grooves, and broken off slantwise.</summary>
     static void Pillar(MeshBuilder m, float width, float height)
@@ -53,14 +51,58 @@ public static class DesertScenery
             .Paint(Paints.SandShade).Mirror(g => g.Box(new(half * 0.45f, height * 0.46f, -half), new(groove, height * 0.78f, groove)));
     }
 
-    static float Dune(float x, float z)
+    static void Pier(MeshBuilder m, float width) => m
+        .Paint(Paints.Sandstone).Box(new(0, 5.2f, 0), new(width, 12.4f, width))
+        .Box(new(0, 0.4f, 0), new(width + 0.8f, 1.6f, width + 0.8f), 0.15f).Box(new(0, 6, 0), new(width + 0.7f, 0.8f, width + 0.7f), 0.12f);
+
+    static void Channel(MeshBuilder m, float from, float to)
     {
-        float wind = MathF.Sin(x * 0.09f + z * 0.16f + 2 * Noise.At(x * 0.02f, z * 0.03f) * 3);
-        return 1.6f * MathF.Max(wind, -0.6f) + 3.5f * Noise.At(x * 0.022f, z * 0.03f) - 3;
+        float middle = (from + to) / 2, length = to - from;
+        m.Paint(Paints.Sandstone).Box(new(middle, 11.6f, 0), new(length, 0.8f, 3.6f))
+            .Box(new(middle, 12.4f, -1.6f), new(length, 1.1f, 0.4f)).Box(new(middle, 12.4f, 1.6f), new(length, 1.1f, 0.4f))
+            .Paint(Paints.Sand).Box(new(middle, 12.1f, 0), new(length, 0.5f, 2.8f));
     }
 
-    static Color Grain(Vector3 at, Vector3 normal) => Color
-        .Lerp(Paints.SandShade, Paints.Sand, 0.75f + normal.X * 1.1f + 0.12f * Noise.At(at.X * 0.5f, at.Z * 0.5f));
+    static IEnumerable<Vector2> Arch(float middle, float radius, float foot)
+    {
+        for (int i = 0; i <= 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
+            yield return new Vector2(middle + cos * radius, foot + sin * radius);
+        }
+    }
 
-    static Color Cavern(Vector3 at, Vector3 normal) => Color.Lerp(Paints.SandShade, Paints.ChitinDark, 0.5f - normal.Y * 0.6f);
+    /// <summary>It looks grown, yet six dressed stones hang together by dowels.</summary>
+    static void Rib(MeshBuilder m)
+    {
+        const int stones = 6;
+        for (int i = 0; i < stones; i++)
+        {
+            Vector3 from = OnRib(i + 0.06f), to = OnRib(i + 0.94f);
+            float wide = 2.2f - i * 0.2f;
+            m.Paint(Paints.Sandstone).Horn(4, wide * 0.7f, wide * 0.63f, from, to)
+                .Paint(Paints.SandShade).Horn(5, wide * 0.4f, wide * 0.36f, OnRib(i - 0.1f), OnRib(i + 0.1f));
+        }
+
+        static Vector3 OnRib(float stone)
+        {
+            var (sin, cos) = MathF.SinCos(stone / stones * MathF.PI / 2);
+            return new Vector3(10 * (1 - cos), 16 * sin, 0);
+        }
+    }
+
+    /// <summary>Looks along z, half sunk.</summary>
+    static void Skull(MeshBuilder m) => m
+        .Paint(Paints.Sandstone)
+        .Loft(10, new(-4.2f, 2.4f, 2, 1.4f), new(-2.8f, 5, 4.2f, 1.3f), new(-0.4f, 5.4f, 4.6f, 1.2f), new(1.6f, 4, 3.4f, 0.7f),
+            new(4, 2.6f, 2.2f, 0), new(6.4f, 1.9f, 1.3f, -0.5f), new(7, 1.1f, 0.7f, -0.6f))
+        .Mirror(s => s
+            .Horn(7, 0.95f, 0, new(1.6f, 2.6f, -1.4f), new(3.7f, 4.2f, -2.4f), new(4.7f, 6.6f, -3.2f), new(4.1f, 8.8f, -2.6f))
+            .Horn(5, 0.5f, 0, new(2.2f, 0.2f, -0.6f), new(3.9f, -0.2f, -1), new(4.7f, 0.9f, -1.8f))
+            .Hull(new(0.9f, 3, 2.2f), new(2.7f, 2.7f, 0.6f), new(1, 2.2f, 2.9f), new(2.8f, 1.9f, 1), new(1, 2.8f, 0.6f)))
+        .Paint(hollow)
+        .Mirror(s => s
+            .At(new(1.95f, 1.3f, 1.35f), e => e.Lathe(11, new(-0.6f, 1), new(0.24f, 0.94f)), turn: new(-8, 58, 0))
+            .At(new(0.5f, 0.2f, 5.7f), e => e.Lathe(6, new(-0.3f, 0.3f), new(0.16f, 0.24f)), turn: new(-40, 24, 0)))
+        .Paint(Paints.Ivory).Mirror(s => s.Row(4, new(-0.1f, -0.04f, 0.85f), t => t.Spike(new(1.1f, -0.6f, 2.8f), new(1.16f, -1.7f, 3), 0.24f)));
 }
