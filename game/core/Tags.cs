@@ -8,5 +8,8 @@ public static class Tags
     /// <summary>Burns the ship for as long as it is inside.</summary>
     public const string DamageArea = "DamageArea";
 
+    /// <summary>Presses the ship down.</summary>
+    public const string SandfallArea = "SandfallArea";
+
     public const string CameraTrigger = "CameraTrigger";
 }

@@ -50,7 +50,7 @@ public static partial class EnemyTemplates
     public static readonly Template PlasmaSphere = new("PlasmaSphere", o =>
     {
         var mover = new CharacterMover(0.6f, 1.2f) { mask = Layers.Ground };
-        o.Enemy(hp: (3, 5, 7), score: 100)
+        o.Enemy(hp: (3, 5, 7), score: 1000)
             .Model(EnemyModels.PlasmaSphere, new SphereCollider(0.5f), new RotateConstantly(3, 5, 2))
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(3), color = Paints.Magenta }))
             .BurstsSmall()

@@ -52,6 +52,7 @@ public sealed partial class Enm_Kill : Component
     {
         Audio.Play(killSoundPrimary, owner.position);
         Audio.Play(killSoundSecondary, owner.position);
+        bool isFirst = !deathExecuted;
         deathExecuted = true;
         game.perlinHandler.PerlinShake(screenShakeOnDeath);
         if (killBulletsOnDeath) stage.ExecKillBullets();
@@ -62,7 +63,7 @@ public sealed partial class Enm_Kill : Component
         if (!dontDisableCollidersOnDeath)
             foreach (var collider in owner.components.OfType<Collider>()) collider.enabled = false;
         CountForAchievement();
-        CountKill();
+        if (isFirst) CountKill();
         if (activateOnDeath != null) activateOnDeath.active = true;
         if (deactivateOnDeath != null) deactivateOnDeath.active = false;
         if (lastAct != null) StartRoutine(Perform(lastAct()));

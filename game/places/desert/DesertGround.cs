@@ -47,15 +47,15 @@ public static class DesertGround
             float edge = Math.Clamp(MathF.Min(length / 2 - MathF.Abs(x), 10 - MathF.Abs(z)) / 3, 0, 1);
             return height(x, z) + 0.3f * edge * (Noise.At(x * 0.4f + length, z * 0.5f) - 0.5f);
         })
-        .Tinted((at, normal) => Color.Lerp(Grain(at, normal), pitDark, cells > 0 ? Math.Clamp(-at.Y / 2.5f, 0, 1) : 0)));
+        .Tinted((at, normal) => Color.Lerp(Grain(at, normal), pitDark, Math.Clamp(-at.Y / (cells > 0 ? 1.6f : 14), 0, 1))));
 
     /// <summary>1 at the camera's side and in the plane of play, 0 at the rear edge.</summary>
-    static float Front(float z) => Smooth((10 - z) / 9);
+    static float Front(float z) => Smooth((10 - z) / 4);
 
     static float Pit(float x, float z)
     {
-        float off = MathF.Sqrt(x * x + z * z) - 4.6f;
-        return off < 0 ? -5 * Smooth(-off / 2) + 0.5f * (1 + off / 2) * (off > -2 ? 1 : 0) : 0.5f * MathF.Max(0, 1 - off / 2.5f);
+        float off = MathF.Sqrt(x * x + z * z) - 4.6f, rim = 0.5f * MathF.Max(0, 1 - MathF.Abs(off) / 2.5f);
+        return rim - 5 * Smooth(-off / 3.4f);
     }
 
     static float Heap(float x, float z)

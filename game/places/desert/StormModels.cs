@@ -7,9 +7,18 @@ public static class StormModels
 {
     static readonly Color dark = Color.Hex(0x6a4a3a), light = Color.Hex(0xd8a878), fallLight = Color.Hex(0xd8a468), fallDark = Color.Hex(0xb88450);
 
+    static readonly Picture stormPicture = new("Storm", 512, 512, DrawStorm);
+
     static readonly Surface dust = new("dust") { blend = Blend.Transparent, isLit = false },
         farDust = dust with { isFogged = false },
-        fall = new("sandfall") { blend = Blend.Transparent, isTwoSided = true, picture = new Picture("Streaks", 256, 256, DrawStreaks), pictureSize = 7 };
+        fall = new("sandfall")
+        {
+            blend = Blend.Transparent,
+            isTwoSided = true,
+            picture = new Picture("Sandfall", 256, 256, canvas => DrawStreaks(canvas, between: 50)),
+            pictureSize = 7,
+        },
+        veil = fall with { isLit = false, picture = new Picture("SandVeil", 256, 256, canvas => DrawStreaks(canvas, between: 0)) };
 
     /// <summary>Half the horizon: low at its left end, then mountain-high. Its left foot is the origin.</summary>
     public static readonly SceneryKind Front = new(farDust, () => Puffs("StormFront", FrontPuffs(), dark, light));
@@ -24,11 +33,16 @@ public static class StormModels
     {
         ["StormCloud"] = new(dust, () => Puffs("StormCloud", CloudPuffs(), Color.Hex(0x3c2820), Color.Hex(0x8c6040))),
         ["SandFall"] = new(fall, () => Sheets("SandFall", 6, 14, fallLight, fallDark, 0.95f)),
-        ["SandVeil"] = new(fall with { isLit = false }, () => Sheets("SandVeil", 3, 24, Color.Hex(0xffc880), Color.Hex(0xc06830), 0.6f)),
+        ["SandVeil"] = new(veil, () => Sheets("SandVeil", 3, 24, Color.Hex(0xc08850), Color.Hex(0x804020), 0.4f)),
         ["LightShaft"] = new(HazeModels.Far, () => Sheets("LightShaft", 1, 1, Color.Hex(0xffc890), Color.Hex(0xffc890).WithAlpha(0), 0.3f)),
         ["DeepEye"] = new(Surface.Solid with { isFogged = false }, () => DeepEye),
         ["WyrmLink"] = new(Surface.Solid, () => new MeshBuilder("WyrmLink").AlongX(m => m.Model(WyrmBossModels.Segment)).Build()),
     };
+
+    /// <summary>What is seen in the middle of it: a wall, and in front of it dust that hides the ground.</summary>
+    public static readonly SceneryKind
+        Inside = new(farDust with { picture = stormPicture, pictureSize = 70 }, () => Curtain("StormInside", top: 1)),
+        Below = new(farDust with { picture = stormPicture, pictureSize = 46 }, () => Curtain("StormBelow", top: 0));
 
     /// <summary>Far ones first, small ones in front.</summary>
     static IEnumerable<(Vector3 at, float radius)> FrontPuffs()
@@ -112,9 +126,39 @@ public static class StormModels
         return new Mesh(name, [.. vertices], [.. indices]);
     }
 
-    static void DrawStreaks(SKCanvas canvas)
+    /// <summary>Fills the screen; the upper half can be clear.</summary>
+    static Mesh Curtain(string name, float top) => new(name,
+        [.. from row in new (float y, float alpha)[] { (-24, 1), (-5.5f, 1), (-2, top), (24, top) }
+            from x in new[] { -45f, 45 }
+            select new Vertex(new(x, row.y, 0), -Vector3.UnitZ, Color.White.WithAlpha(row.alpha), 0)],
+        [0, 2, 3, 0, 3, 1, 2, 4, 5, 2, 5, 3, 4, 6, 7, 4, 7, 5]);
+
+    /// <summary>Drifts of dust, each with a light upper edge. What leaves the picture on one side comes in on the other.</summary>
+    static void DrawStorm(SKCanvas canvas)
     {
-        canvas.Clear(SKColors.White.WithAlpha(70));
+        const int size = 512;
+        canvas.Clear(new SKColor(0x4e, 0x32, 0x23));
+        using var paint = new SKPaint { IsAntialias = true };
+        var dice = new Random(8);
+        for (int i = 0; i < 420; i++)
+        {
+            float x = dice.Next(size), y = dice.Next(size), radius = 14 + 60 * MathF.Pow(dice.NextSingle(), 2);
+            foreach (var (shift, color) in new[] { (0.35f, new SKColor(0x2c, 0x1a, 0x14, 80)), (-0.2f, new SKColor(0x96, 0x6a, 0x48, 70)) })
+                for (int copy = 0; copy < 9; copy++)
+                {
+                    canvas.Save();
+                    canvas.Translate(x + (copy % 3 - 1) * size, y + (copy / 3 - 1) * size + shift * radius);
+                    canvas.Scale(radius * 2.6f, radius * 0.8f);
+                    paint.Shader = SKShader.CreateRadialGradient(default, 1, [color, color.WithAlpha(0)], [0, 1], SKShaderTileMode.Clamp);
+                    canvas.DrawRect(-1, -1, 2, 2, paint);
+                    canvas.Restore();
+                }
+        }
+    }
+
+    static void DrawStreaks(SKCanvas canvas, byte between)
+    {
+        canvas.Clear(SKColors.White.WithAlpha(between));
         using var paint = new SKPaint { IsAntialias = true };
         var dice = new Random(6);
         for (int i = 0; i < 240; i++)

@@ -1,0 +1,158 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>
+/// A heart that glows in the storm. It passes behind the screen, comes forward, and sways ever further, now releasing
+/// spheres, now firing. Beaten it doesn't burst: it flees.
+/// </summary>
+public sealed class B02Mid_RigidCore : EnemyBehaviour
+{
+    enum State { Passing, Coming, Waiting, Releasing, Widening, Firing }
+
+    public const int MostSpheres = 4;
+    const int ShotsInRound = 5;
+    const float FromBorder = 400 * Lib.vadDistFac, Behind = 500;
+    static readonly Vector2 widest = new Vector2(200, 440) * Lib.vadDistFac;
+
+    [Needed] public B02Mid_Controller battleController = null!;
+    [Needed] public Template plasmaSphereSpawner = null!;
+    [Needed] public Particles pfxScorch = null!;
+    [Needed] public PerlinObjectShake objShake = null!;
+
+    /// <summary>Spheres that live, or are on their way.</summary>
+    public int activeSpheres;
+    public bool destroyAllActiveSpheres;
+
+    State state;
+    float timer = 10, prog, movProg, sineX, sineY;
+    int counter, rounds;
+    Vector3 from, place;
+
+    /// <summary>Ticks between shots, between rounds, and after the spheres.</summary>
+    static (int rounds, float shots, float pause, float rest) pace => ByDifficulty((2, 5f, 28f, 50f), (4, 3f, 20f, 40f), (5, 2f, 15f, 30f));
+
+    static Vector3 home => new(view.BorderRight - FromBorder, entCenter.position.Y, entCenter.position.Z);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        enmKill.lastAct = Flee;
+    }
+
+    protected override void OnStarted()
+    {
+        from = OnScreen(0, -300, Behind) with { X = view.BorderLeft - 800 * Lib.vadDistFac };
+        Sound(Sounds.PassBy);
+    }
+
+    protected override void OnFrame()
+    {
+        bool mayAct = Clock.CountDown(ref timer);
+        switch (state)
+        {
+            case State.Passing:
+                var gone = OnScreen(0, 300, Behind) with { X = view.BorderRight + 1000 * Lib.vadDistFac };
+                Glide(gone, 0.04f, State.Coming);
+                break;
+            case State.Coming:
+                Glide(home, 0.03f, State.Waiting);
+                break;
+            case State.Waiting when mayAct:
+                state = State.Releasing;
+                break;
+            case State.Releasing when mayAct:
+                Release();
+                break;
+            case State.Widening:
+                if (Clock.Advance(ref movProg, 0.02f)) (state, timer) = (State.Firing, pace.pause);
+                break;
+            case State.Firing when mayAct:
+                FireNext();
+                break;
+        }
+        if (state >= State.Waiting)
+        {
+            battleController.startBattleDurationTimer = true;
+            place = home;
+        }
+        owner.position = place + Sway();
+    }
+
+    void Glide(Vector3 to, float rate, State next)
+    {
+        bool isThere = Clock.Advance(ref prog, rate);
+        place = Vector3.Lerp(from, to, prog);
+        if (!isThere) return;
+        (state, prog, timer, from) = (next, 0, 10, to with { Z = entCenter.position.Z });
+        if (next == State.Coming) Sound(Sounds.Growl);
+    }
+
+    /// <summary>Gently at first, then across the whole height.</summary>
+    Vector3 Sway()
+    {
+        float reach = Mathfx.Hermite(0.25f, 1, movProg);
+        return new Vector3(widest.X * Clock.Swing(ref sineX, 5), widest.Y * Clock.Swing(ref sineY, 7), 0) * reach;
+    }
+
+    /// <summary>Four, each to a corner of its own.</summary>
+    void Release()
+    {
+        if (counter == MostSpheres)
+        {
+            (counter, timer) = (0, pace.rest);
+            state = movProg < 1 ? State.Widening : State.Firing;
+            return;
+        }
+        float OffEdge() => Rng.Range(100f, 200) * Lib.vadDistFac;
+        var spawner = Pool.Spawn(plasmaSphereSpawner, owner.position).Get<B02Mid_PlasmaSphereSpawner>()!;
+        spawner.core = this;
+        spawner.target = new Vector3(
+            (counter < 2 ? view.BorderLeft : entCenter.position.X) + OffEdge(),
+            counter % 2 == 0 ? view.BorderTop - OffEdge() : view.BorderBottom + OffEdge(), 0);
+        Sound(Sounds.Warp);
+        (counter, timer) = (counter + 1, 6);
+    }
+
+    void FireNext()
+    {
+        Fire();
+        timer = pace.shots;
+        if (++counter < ShotsInRound) return;
+        (counter, timer) = (0, pace.pause);
+        if (++rounds < pace.rounds) return;
+        (rounds, state) = (0, State.Releasing);
+    }
+
+    IEnumerator Flee()
+    {
+        destroyAllActiveSpheres = true;
+        Pool.Spawn(FlashTemplates.Short, owner.position);
+        pfxScorch.Play();
+        objShake.ObjectShakePreset(owner, 3);
+        game.perlinHandler.PerlinShake(3);
+        Sound(Sounds.Pain);
+        yield return Wait.Seconds(2 / Lib.vadTimeFac);
+        yield return Slip(home, 0.025f, Mathfx.Hermite);
+
+        pfxScorch.Stop();
+        B02Mid_Controller.Say(TppMessage.TPP_MSG_COREPLASMOID_EXIT);
+        yield return Wait.Seconds(16 / Lib.vadTimeFac);
+        yield return Slip(OnScreen(250, -100), 0.1f, Mathfx.Sinerp);
+
+        Sound(Sounds.Screech);
+        Sound(Sounds.WhooshLarge);
+        yield return Slip(OnScreen(1500), 0.1f, Mathfx.Coserp);
+        battleController.BeginChase();
+    }
+
+    IEnumerator Slip(Vector3 to, float rate, Func<Vector3, Vector3, float, Vector3> ease)
+    {
+        var start = owner.position;
+        for (float done = 0; !Clock.Advance(ref done, rate);)
+        {
+            owner.position = ease(start, to, done);
+            yield return null;
+        }
+    }
+}
