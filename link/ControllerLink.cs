@@ -102,8 +102,8 @@ public sealed class ControllerLink : IDisposable
             Warn("client broadcast packet too small to be handled - rejecting connection");
             return;
         }
-        if (!slots.HasRoomFor(from)) return;
-        var host = hosts.Greet(from, process, port == 0 ? inbox?.port ?? Port : port, kind, version, now);
+        if (port == 0) port = inbox?.port ?? Port;
+        if (!slots.HasRoomFor(from) || hosts.Greet(from, process, port, kind, version, now) is not { } host) return;
         host.route.send(new Writer().WriteByte((int)PacketCode.HelloAnswer)
             .WriteString(host.route.ownAddress().ToString()).WriteString(consoleName).WriteByte(1).bytes);
     }

@@ -14,13 +14,13 @@ public sealed class Hosts(Func<IPEndPoint, Route> dial)
     public Host? Find(IPAddress address, int process) => list.Find(host => host.process == process && host.address.Equals(address));
     public IEnumerable<Host> At(IPAddress address) => list.Where(host => host.address.Equals(address));
 
-    /// <summary>A known one keeps all but the port where it wants to hear from us.</summary>
-    public Host Greet(IPAddress address, int process, int port, ControllerKind kind, int version, long now)
+    /// <summary>A known one keeps all but the port where it wants to hear from us. Null if there are more at once than there can be.</summary>
+    public Host? Greet(IPAddress address, int process, int port, ControllerKind kind, int version, long now)
     {
         var host = Find(address, process);
         if (host == null)
         {
-            MakeWay(address);
+            if (!MakeWay(address, now)) return null;
             list.Add(host = new Host(NextId(), address, process, kind, version, Route.None));
         }
         host.lastHeard = now;
@@ -45,14 +45,16 @@ public sealed class Hosts(Func<IPEndPoint, Route> dial)
         list.Clear();
     }
 
-    void MakeWay(IPAddress address)
+    /// <summary>False if everyone there was heard in this very frame: that is a flood.</summary>
+    bool MakeWay(IPAddress address, long now)
     {
         var waiting = list.Where(host => !host.isConnected && !host.isOsManagedConnection);
         if (At(address).Count() >= 2 * Slots.MostAt(address)) waiting = waiting.Where(host => host.address.Equals(address));
-        else if (list.Count(host => !host.isOsManagedConnection) < Most) return;
+        else if (list.Count(host => !host.isOsManagedConnection) < Most) return true;
         var quietest = waiting.MinBy(host => host.lastHeard)!;
+        if (quietest.lastHeard == now) return false;
         quietest.route.close();
-        list.Remove(quietest);
+        return list.Remove(quietest);
     }
 
     int NextId()
