@@ -25,6 +25,8 @@ public sealed class MMArcadeStageSelect : Component
         return screen;
     }
 
+    protected override void OnFrame() => MenuLight.instance.ShineLike(stageSelected);
+
     protected override void OnLateFrame()
     {
         txtHighscore.text = RecordTable.Score(RecordTable.Arcade(stageSelected, game.difficulty));

@@ -25,6 +25,8 @@ public sealed class MMMainMissionSelect : Component
     /// <summary>Each stage opens the next one.</summary>
     static bool IsAvailable(int stage) => stage == 1 || game.arcadeUnlocked[stage - 2];
 
+    protected override void OnFrame() => MenuLight.instance.ShineLike(stageSelected);
+
     protected override void OnLateFrame()
     {
         txtHighscore.text = RecordTable.Score(RecordTable.Mission(game.difficulty));

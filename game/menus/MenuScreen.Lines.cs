@@ -48,10 +48,11 @@ public sealed partial class MenuScreen
     /// <summary>Its name on the left; on the right a value between two arrows, which starts at 1.</summary>
     public ValueLine Values(string key, string[] keys, Func<int> read, Action<int> write)
     {
+        hints |= Hints.Change;
         var button = Named(key);
-        var box = button.owner.Box("Value", Right, -14, 0, 260, Tall);
+        var box = button.owner.Box("Value", Right, -14, 0, 250, Tall);
         var text = new LocalizedText();
-        var value = box.Text("Text", Center, 0, 0, 200, 28, UIColors.Text);
+        var value = box.Text("Text", Center, 0, 0, 190, 28, UIColors.Text);
         value.owner.Add(text);
         Colour(button, value);
         var line = new BrowseLine
@@ -71,6 +72,7 @@ public sealed partial class MenuScreen
     /// <summary>From 0 to 1, by keys or by dragging.</summary>
     public void Slider(string key, Func<float> read, Action<float> write)
     {
+        hints |= Hints.Change;
         var button = Named(key);
         var slider = new UISlider { bar = button.owner.Track("Bar", Right, -86, 0, 180, 14, FlightPanels.EnergyFill) };
         var number = button.owner.Text("Number", Right, -22, 0, 56, 26, UIColors.Text);
@@ -122,7 +124,7 @@ public sealed partial class MenuScreen
     UIButton Named(string key)
     {
         var button = owner.Line(key, TopLeft, LineX, -y, LineWidth, Tall);
-        Colour(button, button.owner.Label(key, Left, 24, 0, 220, 28));
+        Colour(button, button.owner.Label(key, Left, 24, 0, 216, 28));
         return Join(button, Tall);
     }
 

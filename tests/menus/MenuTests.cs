@@ -120,4 +120,58 @@ public class MenuTests : IDisposable
         play.Step(2);
         Assert.Equal(("", "label_mm_b_options"), (screen, line));
     }
+
+    /// <summary>Points at a share of a line and presses.</summary>
+    void Click(string name, float x)
+    {
+        var place = MMManager.instance.owner.children.Single(canvas => canvas.active && canvas.Get<MenuScreen>() != null).Find(name)!.Get<UIRect>()!.worldRect;
+        var at = new Vector2(float.Lerp(place.min.X, place.max.X, x), place.center.Y) / Canvas.Size;
+        Input.pointer = new(at.X, 1 - at.Y);
+        play.Step();
+        Input.pointerHeld = true;
+        play.Step();
+        Input.pointerHeld = false;
+        play.Step(2);
+    }
+
+    [Fact]
+    public void TheMouseAloneIsEnough()
+    {
+        play.Step();
+        Input.pointerHeld = true;
+        play.Step();
+        Input.pointerHeld = false;
+        play.StepUntil(() => line != "", seconds: 2);
+        Click("label_mm_b_options", 0.5f);
+        Click("label_opt_music", 0.6f);
+        Assert.InRange(play.game.volMusic, 0.1f, 0.3f);
+        Click("label_opt_game", 0.5f);
+        Click("label_mm_b_difficulty", 0.9f);
+        Click("label_mm_b_difficulty", 0.9f);
+        Click("label_mm_b_difficulty", 0.1f);
+        Assert.Equal(2, play.game.difficulty);
+        Click("label_gen_back", 0.5f);
+        Assert.Equal("", screen);
+    }
+
+    public static TheoryData<string, int> ways => new()
+    {
+        { "label_mm_b_mainmission", 105 }, { "label_mm_b_arcademode", 210 }, { "label_mm_b_bossrush", 310 }, { "label_mm_b_intro", 100 },
+    };
+
+    [Theory, MemberData(nameof(ways))]
+    public void EveryWayToPlayLeadsBackToTheTitle(string name, int first)
+    {
+        play.game.arcadeUnlocked[0] = play.game.SVG_UnlockBossRush = play.game.cutscenesEnabled = true;
+        play.game.playerLives = 0;
+        OpenMenu();
+        Choose(name);
+        if (first != StageTable.Tutorial) play.Press(Actions.Confirm);
+        play.StepUntil(() => play.game.currentStage == first);
+        Assert.Equal(3, play.game.playerLives);
+        LoadSceneAsyncOnClick.ReturnToMainMenu();
+        play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
+        OpenMenu();
+        Assert.Equal("label_mm_b_mainmission", line);
+    }
 }

@@ -6,30 +6,33 @@ public static class LoadSceneAsyncOnClick
     /// <param name="stageSelected">1 to 6; the first one opens with a briefing.</param>
     public static void StartMainMission(int stageSelected)
     {
-        NewGame(Modes.Mission, stage: 1);
+        if (!BeginNewGame(Modes.Mission, stage: 1)) return;
         game.startStage = StageTable.Mission(stageSelected);
         game.sceneLoaderAsync.LoadScene(FirstOfMission());
     }
 
     public static void StartArcadeMode(int stageSelected)
     {
-        NewGame(Modes.Arcade, stage: stageSelected);
+        if (!BeginNewGame(Modes.Arcade, stage: stageSelected)) return;
         game.returnStage = StageTable.Arcade(stageSelected);
         game.sceneLoaderAsync.LoadScene(game.returnStage);
     }
 
     public static void StartBossRush()
     {
-        NewGame(Modes.BossRush, stage: 1);
+        if (!BeginNewGame(Modes.BossRush, stage: 1)) return;
         game.sceneLoaderAsync.LoadScene(StageTable.BossRush);
     }
 
-    static void NewGame(int mode, int stage)
+    /// <summary>Not while something loads: it was meant for another game.</summary>
+    static bool BeginNewGame(int mode, int stage)
     {
+        if (game.sceneLoaderAsync.loadingInProgress) return false;
         Focus.isBlocked = true;
         game.gameMode = mode;
         game.NewGameInit();
         (game.lbLastPlayedGameMode, game.lbLastPlayedStage, game.lbLastDifficulty) = (mode, stage, game.difficulty);
+        return true;
     }
 
     static int FirstOfMission() => game.startStage == StageTable.FirstMission && game.cutscenesEnabled ? StageTable.FirstBriefing : game.startStage;

@@ -11,6 +11,7 @@ public static class Desert
 
     public static readonly Place Place = new()
     {
+        light = DesertMoods.Day,
         scenes = new() { ["S02"] = Flight, ["S02b"] = Arena },
         models = [DesertGround.Kinds, DesertScenery.Kinds, StormModels.Kinds],
     };

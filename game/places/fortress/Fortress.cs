@@ -5,6 +5,7 @@ public static class Fortress
 {
     public static readonly Place Place = new()
     {
+        light = FortressMoods.Clouds,
         scenes = new() { ["S06"] = Flight, ["S06b"] = Arena },
         models = [FortressScenery.Kinds, TowerScenery.Kinds],
     };

@@ -5,6 +5,7 @@ public static class Hive
 {
     public static readonly Place Place = new()
     {
+        light = HiveMoods.Walls,
         scenes = new() { ["S03"] = Flight, ["S03b"] = Arena },
         models = [HiveScenery.Kinds, HiveArenaScenery.Kinds],
     };

@@ -5,6 +5,7 @@ public static class Ice
 {
     public static readonly Place Place = new()
     {
+        light = IceMoods.Dusk,
         scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = Arena },
         models = [IceScenery.Kinds, StationScenery.Kinds],
     };

@@ -5,6 +5,7 @@ public static class Lava
 {
     public static readonly Place Place = new()
     {
+        light = LavaMoods.Lake,
         scenes = new() { ["S05"] = Flight, ["S05b"] = Arena },
         models = [LavaScenery.Kinds, FactoryScenery.Kinds],
     };
