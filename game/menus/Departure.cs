@@ -16,7 +16,7 @@ public sealed class Departure : Singleton<Departure>
     IEnumerator Leave(Action load)
     {
         Focus.isBlocked = true;
-        Audio.Play(Sounds.MenuStart, ship.owner);
+        Audio.Play(Sounds.ShipLeave, ship.owner);
         shards.FallIn();
         ship.Leave();
         var screen = Focus.current?.owner.GetInParents<CanvasGroup>();

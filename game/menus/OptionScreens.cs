@@ -54,6 +54,8 @@ public static class OptionScreens
             game.rumblePresets.TestRumble();
         });
         AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"] });
+        var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 26, UIColors.Label);
+        screen.owner.Add(new PadNames { text = pads });
     }
 
     static void AddGame(MenuScreen screen)

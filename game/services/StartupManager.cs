@@ -64,7 +64,9 @@ public sealed class StartupManager : Component
         prepare?.Invoke(game);
         AndroidManager.instance.fullRestartInProgress = false;
         int first = game.SVG_PlayedFirstTime ? StageTable.Opener : StageTable.Tutorial;
-        if (!game.sceneLoaderAsync.EnterAtOnce(first)) Log.Error($"The game can't begin: its first scene, {StageTable.Find(first)!.scene}, can't be opened.");
+        if (game.sceneLoaderAsync.EnterAtOnce(first)) yield break;
+        Log.Error($"The game can't begin: its first scene, {StageTable.Find(first)!.scene}, can't be opened.");
+        World.current.Leave();
     }
 
     /// <summary>The bar shows how much of it there is.</summary>

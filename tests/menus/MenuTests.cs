@@ -174,4 +174,25 @@ public class MenuTests : IDisposable
         OpenMenu();
         Assert.Equal("label_mm_b_mainmission", line);
     }
+
+    /// <summary>What doesn't fit gets smaller, but must stay easy to read.</summary>
+    [Fact]
+    public void EveryWordHasRoomInEveryLanguage()
+    {
+        var cramped = new List<string>();
+        for (int language = 1; language <= 13; language++)
+        {
+            play.game.langText = language;
+            LocalizationManager.instance.UpdateTextDatabases();
+            foreach (var canvas in MMManager.instance.owner.children)
+            {
+                canvas.active = true;
+                play.Step();
+                foreach (var text in canvas.All<UIText>().Where(text => text.text != "" && !text.wraps))
+                    if (text.measured.Y / (text.size * 1.3f) is < 0.7f and var share) cramped.Add($"{language} {text.owner.path} {text.text} {share:0.00}");
+                canvas.active = false;
+            }
+        }
+        Assert.Empty(cramped);
+    }
 }
