@@ -15,7 +15,7 @@ public static class SceneList
         ["CutsceneBriefing"] = Briefing.Build,
         ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Space, Skies.Space),
         ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Interval, Moods.Space, Skies.Space),
-        ["Tutorial"] = s => new StageScene(s, Playlists.Tutorial, Moods.Space, Skies.Space).Way(new(0), new(40) { isGoal = true }),
+        ["Tutorial"] = Tutorial.Build,
     };
 
     /// <param name="startup">The scene with which everything begins.</param>

@@ -24,6 +24,9 @@ public sealed class CutSceneGeneric : Component
     /// <summary>Where the story goes on elsewhere: loads it, once, behind the closed cover. Without it play begins.</summary>
     public Action? leave;
 
+    /// <summary>What still has to happen when the shots are over or skipped, before anything else does.</summary>
+    public Func<IEnumerator>? farewell;
+
     /// <summary>It has decided whether a cutscene plays.</summary>
     public bool init { get; private set; }
     public bool cutsceneActive;
@@ -100,20 +103,24 @@ public sealed class CutSceneGeneric : Component
     void Finish()
     {
         currentScene = -1;
-        if (leave != null) StartRoutine(Leave(leave));
-        else EndCutscene();
-        if (!seqSkipped) return;
-        ui.tppManager.CancelTppMessage();
-        // a boss may have begun its own
-        if (leave == null && StageManager.exists && StageManager.instance.startPlaylist == Audio.playlist) game.StartPlaylist(Audio.playlist, length);
+        StartRoutine(HandOver());
+        if (seqSkipped) ui.tppManager.CancelTppMessage();
     }
 
-    IEnumerator Leave(Action load)
+    IEnumerator HandOver()
     {
+        if (farewell != null) yield return farewell();
+        if (leave == null)
+        {
+            EndCutscene();
+            // the music of a flight begins with its intro; a boss may have begun its own
+            if (seqSkipped && StageManager.exists && StageManager.instance.startPlaylist == Audio.playlist) game.StartPlaylist(Audio.playlist, length);
+            yield break;
+        }
         ui.transitionScreenManager.CloseTransition();
         yield return Wait.Until(() => ui.transitionScreenManager.isClosed && !ui.tppManager.messageWindowActive);
         EndCutscene();
-        load();
+        leave();
     }
 
     /// <summary>Hands the scene over to play.</summary>

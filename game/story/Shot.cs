@@ -40,4 +40,7 @@ public sealed record Shot(int id, float seconds)
 
     /// <summary>Left out on easier ones.</summary>
     public int difficulty { get; init; } = 1;
+
+    /// <summary>For <see cref="each"/>: how far something is that takes so many seconds, 0 to 1.</summary>
+    public static float Part(float time, float seconds, float after = 0) => Math.Clamp((time - after) / seconds, 0, 1);
 }

@@ -63,6 +63,7 @@ using var world = new World();
 Rng.Seed(int.Parse(Option("seed", "1")));
 bool isPlayed = args.Contains("--pilot");
 var pilot = new Pilot();
+var student = new PilotStudent();
 void Prepare(GameManager game)
 {
     game.cutscenesEnabled = !isPlayed;
@@ -82,7 +83,8 @@ foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(
 {
     while (Time.frame < moment * 60)
     {
-        if (isPlayed) pilot.Act();
+        if (isPlayed && stage.id == StageTable.Tutorial) student.Act();
+        else if (isPlayed) pilot.Act();
         foreach (var press in presses) press.Play(Time.frame / 60f);
         world.Step();
     }

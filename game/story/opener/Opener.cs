@@ -94,7 +94,7 @@ public static class Opener
                 to = new(new(6.5f, 1.2f, -50), new(0.8f, 0.5f, -45.3f), 36),
                 shows = [launch, deck, corridor],
                 cues = [new(0.2f, () => Audio.Play(Sounds.Close, launch))],
-                each = t => lid.localEulerAngles = new(0, 0, Mathfx.Hermite(42, 0, t / 2.2f)),
+                each = t => lid.localEulerAngles = new(0, 0, Mathfx.Hermite(42, 0, Shot.Part(t, 2.2f))),
             },
             new(35, 4.5f)
             {
@@ -103,8 +103,8 @@ public static class Opener
                 cues = [new(0, () => Audio.Play(Sounds.TakeOff, launch)), new(1.1f, dust.Play)],
                 each = t =>
                 {
-                    start.length = Mathfx.Coserp(0.1f, 0.9f, t / 4.4f);
-                    launch.localPosition = new(0, Mathfx.Hermite(0, 1.2f, (t - 0.8f) / 3) + 0.05f * MathF.Sin(t * 3), -45.25f);
+                    start.length = Mathfx.Coserp(0.1f, 0.9f, Shot.Part(t, 4.4f));
+                    launch.localPosition = new(0, Mathfx.Hermite(0, 1.2f, Shot.Part(t, 3, after: 0.8f)) + 0.05f * MathF.Sin(t * 3), -45.25f);
                 },
             },
             new(38, 2)
@@ -135,12 +135,12 @@ public static class Opener
         set.Child("Lamp", at, o => o.Add(new PointLight { color = color, range = range, intensity = strength }));
 
     /// <summary>The deck brings the ship round; she is waiting.</summary>
-    static void Turn(SceneObject lift, float time) => lift.localEulerAngles = new(0, Mathfx.SmootherStep(0, -179, MathF.Min(1, time / 7)), 0);
+    static void Turn(SceneObject lift, float time) => lift.localEulerAngles = new(0, Mathfx.SmootherStep(0, -179, Shot.Part(time, 7)), 0);
 
     /// <summary>The hand comes up, touches the panel, and goes.</summary>
     static void Point(SceneObject arm, float time)
     {
-        float reach = MathF.Sin(Math.Clamp(time / 3, 0, 1) * MathF.PI);
+        float reach = MathF.Sin(Shot.Part(time, 3) * MathF.PI);
         arm.localPosition = new(6.6f + 0.6f * reach, -0.6f + 1.5f * reach, -45.9f);
     }
 

@@ -1,0 +1,32 @@
+namespace Shardwake;
+
+/// <summary>What to press for something: on the keys, with the left hand beside a mouse, and on a pad.</summary>
+/// <param name="label">Key of its name in the texts.</param>
+/// <param name="holds">It is held, not tapped.</param>
+public sealed record KeyHint(string label, string keys, string besideMouse, Picture pad, bool holds = false)
+{
+    static readonly Picture leftStick = Sketch.Make("Left stick", 96,
+        [
+            new("M50 14A36 36 0 1 0 50.1 14Z", 0x7fdcf5, 5), new("M50 30A20 20 0 1 0 50.1 30Z", 0xf2f7ff),
+            new("M50 0L58 10H42Z M50 100L58 90H42Z M0 50L10 42V58Z M100 50L90 42V58Z", 0x7fdcf5),
+        ]);
+
+    static readonly Picture
+        leftShoulder = Shoulder("Left shoulder", "M10 62V40C12 26 30 24 46 24V62Z"),
+        rightShoulder = Shoulder("Right shoulder", "M90 62V40C88 26 70 24 54 24V62Z");
+
+    public static readonly KeyHint
+        Fly = new("label_mm_b_ctrl_move", "WASD", "", leftStick, holds: true),
+        Shoot = new("label_mm_b_ctrl_shoot", "J", "Space", MenuIcons.SouthButton),
+        PowerShot = new("label_mm_b_ctrl_charge", "K", "X", MenuIcons.WestButton, holds: true),
+        Attract = new("label_mm_b_ctrl_attract", "I", "V", MenuIcons.NorthButton, holds: true),
+        ShardsBack = new("label_mm_b_ctrl_fleft", "Q", "Q", leftShoulder),
+        ShardsFront = new("label_mm_b_ctrl_fright", "E", "E", rightShoulder),
+        Blade = new("label_mm_b_ctrl_bulletblade", "L", "C", MenuIcons.EastButton);
+
+    public static readonly KeyHint[] All = [Fly, Shoot, PowerShot, Attract, ShardsBack, ShardsFront, Blade];
+
+    /// <summary>Both are drawn, the one that is meant is filled.</summary>
+    static Picture Shoulder(string name, string filled) => Sketch.Make(name, 96,
+        [new("M10 62V40C12 26 30 24 46 24V62Z M90 62V40C88 26 70 24 54 24V62Z", 0x7fdcf5, 4), new(filled, 0xf2f7ff)]);
+}

@@ -1,0 +1,121 @@
+namespace Shardwake;
+
+/// <summary>The lessons in their order, and what they need. Each one pays for the next.</summary>
+public sealed class LessonPlan
+{
+    const float Enough = 33, Much = 66, Full = 100, Spent = 99, ForBlade = 50;
+
+    readonly Scene scene;
+    readonly StageScene stage;
+    readonly TutLogic logic;
+
+    bool hasAttracted;
+    SceneObject[] targets = [];
+    SceneObject? rock;
+
+    public readonly Lesson[] lessons;
+
+    public LessonPlan(Scene scene, StageScene stage, TutLogic logic)
+    {
+        (this.scene, this.stage, this.logic) = (scene, stage, logic);
+        var marker = TutPosMarker.Add(scene, stage.anchor.localPosition);
+        TutSpawner ahead = Wave(TutorialTemplates.Swinger), across = Wave(TutorialTemplates.Sweeper, comesFromBehind: true),
+            behind = Wave(TutorialTemplates.Swinger, comesFromBehind: true), fire = Wave(TutorialTemplates.Gunner, amount: 6, interval: 2.4f);
+        fire.anyHeight = true;
+        var force = stage.ship.Get<PlayerShip_Force>()!;
+        lessons =
+        [
+            new(9, 10, () => marker.isReached)
+            {
+                opens = TutorialGates.Steering,
+                hint = KeyHint.Fly,
+                begin = () => marker.owner.active = true,
+            },
+            new(11, 12, () => targets.All(target => !target.alive)) { opens = TutorialGates.Fire, hint = KeyHint.Shoot, begin = PlaceTargets },
+            new(13, 14, () => energy >= Enough) { wave = ahead, help = Shower },
+            new(15, 16, () => hasAttracted && energy >= Much)
+            {
+                opens = TutorialGates.Attract,
+                hint = KeyHint.Attract,
+                wave = across,
+                keepsWave = true,
+                during = () => hasAttracted |= Input.player.Held(Actions.Attract),
+                help = Shower,
+            },
+            new(17, 18, () => energy >= Full) { wave = across, isOptional = true, help = Shower },
+            new(19, 20, () => energy < Spent)
+            {
+                opens = TutorialGates.Charge,
+                hint = KeyHint.PowerShot,
+                begin = () =>
+                {
+                    across.owner.active = false;
+                    rock = Bring(TutorialTemplates.Rock, 17, 0);
+                },
+            },
+            new(21, 22, () => logic.tutRemoveMainWeaponItems && logic.tutRemoveSubWeaponItems) { begin = PlaceWeapons, during = logic.TakeWeapons },
+            new(29, 30, () => game.playerForceLevel == 4) { begin = PlaceShards },
+            new(31, 32, () => force.forcePosition == 0) { opens = TutorialGates.ForceLeft, hint = KeyHint.ShardsBack, wave = behind },
+            new(33, 34, () => force.forcePosition == 3) { opens = TutorialGates.ForceRight, hint = KeyHint.ShardsFront, wave = ahead },
+            new(35, 36, () => logic.tutBulletsCancelled > 0)
+            {
+                opens = TutorialGates.Blade,
+                hint = KeyHint.Blade,
+                wave = fire,
+                begin = Charge,
+                help = Charge,
+            },
+        ];
+    }
+
+    static float energy => game.playerCurrentEnergy;
+
+    TutSpawner Wave(Template enemy, bool comesFromBehind = false, int amount = 3, float interval = 1.5f)
+    {
+        var spawner = new TutSpawner { enemy = enemy, comesFromBehind = comesFromBehind, amount = amount, interval = interval };
+        scene.Add($"Wave of {enemy}", o => o.Add(spawner).active = false);
+        return spawner;
+    }
+
+    SceneObject Bring(Template thing, float x, float y) => Pool.Spawn(thing, stage.anchor.position + new Vector3(x, y, 0));
+
+    /// <summary>One hovers right before the nose.</summary>
+    void PlaceTargets()
+    {
+        float ahead = stage.ship.position.Y - stage.anchor.position.Y;
+        targets = [Bring(TutorialTemplates.Target, 7, ahead), Bring(TutorialTemplates.Target, 9, 5), Bring(TutorialTemplates.Target, 9, -5)];
+    }
+
+    /// <summary>Main weapons in one column, sub-weapons in the other. They wait.</summary>
+    void PlaceWeapons()
+    {
+        if (rock is { alive: true }) rock.Get<Enm_HP_Manager>()!.Crashed();
+        Template[] main = [ItemTemplates.Laser, ItemTemplates.Spread, ItemTemplates.Rebound];
+        Template[] sub = [ItemTemplates.HomingMissile, ItemTemplates.TwinMissile, ItemTemplates.GroundMissile];
+        for (int i = 0; i < 3; i++)
+        {
+            Wait(main[i], 3, 4.5f - i * 4.5f);
+            Wait(sub[i], 9, 4.5f - i * 4.5f);
+        }
+    }
+
+    void PlaceShards()
+    {
+        foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(1, 0), (4.5f, 3.5f), (4.5f, -3.5f), (8, 0)]) Wait(ItemTemplates.ForceShard, x, y);
+    }
+
+    void Wait(Template item, float x, float y)
+    {
+        Pool.Spawn(EffectTemplates.Respawn, stage.anchor.position + new Vector3(x, y, 0));
+        Bring(item, x, y).Get<MovItem>()!.tutorialDistanceToEntCenter = x + 0.1f;
+    }
+
+    /// <summary>Orbs for who has hit nothing.</summary>
+    void Shower()
+    {
+        for (int i = 0; i < 24; i++) Bring(ItemTemplates.EnergyOrb, Rng.Range(-8f, 8f), Rng.Range(-6f, 6f));
+    }
+
+    /// <summary>Without energy there is no blade.</summary>
+    static void Charge() => view.playerStats!.AddEnergy(Math.Max(0, ForBlade - energy));
+}

@@ -1,0 +1,90 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>Shows what to press: keys and mouse, or the pad that is in use. What is meant goes down and up.</summary>
+public sealed class TutHint : Component
+{
+    const float Width = 560, Height = 190, Cap = 62, Down = 7, FadeRate = 0.2f;
+    const float TapSeconds = 1, PressedFor = 0.35f, HoldSeconds = 2, HeldFor = 1.4f;
+
+    static readonly Picture mouse = Sketch.Make("Mouse", 96,
+        [new("M24 42C24 4 76 4 76 42V62C76 102 24 102 24 62Z", 0x7fdcf5, 5), new("M28 42C28 20 36 13 47 12V42Z", 0xf2f7ff)]);
+
+    [Needed] public CanvasGroup group = null!;
+
+    readonly Dictionary<KeyHint, SceneObject> boxes = [];
+    readonly List<(UIRect place, float height, UIImage face)> caps = [];
+    KeyHint? shown;
+    float time;
+
+    public static TutHint Add(Scene scene)
+    {
+        var hint = new TutHint();
+        scene.Add("Hints", o =>
+        {
+            var canvas = o.Canvas("Hint", UILayers.Flight);
+            hint.group = canvas.Get<CanvasGroup>()!;
+            var panel = canvas.PanelBox("Panel", Top, 0, -150, Width, Height);
+            foreach (var one in KeyHint.All) hint.AddBox(panel, one);
+            o.Add(hint);
+        });
+        return hint;
+    }
+
+    void AddBox(SceneObject panel, KeyHint hint)
+    {
+        var box = panel.Box(hint.label, Center, 0, 0, Width, Height);
+        box.Label(hint.label, Top, 0, -14, Width - 40, 28).color = UIColors.Text;
+        var keys = box.Box("Keys", Bottom, 0, 12, Width, 130);
+        if (hint.keys.Length == 4) AddSteering(keys, hint.keys);
+        else AddCap(keys, hint.keys, -130, 0);
+        Press(keys.Image("Mouse", mouse, Center, hint.besideMouse == "" ? 130 : 84, 0, 84, 84), presses: hint.besideMouse == "");
+        if (hint.besideMouse != "") AddCap(keys, hint.besideMouse, 176, 0);
+        var pad = box.Box("Pad", Bottom, 0, 12, Width, 130);
+        Press(pad.Image("Button", hint.pad, Center, 0, 0, 110, 110), presses: true);
+        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = pad }).active = false;
+        boxes[hint] = box;
+    }
+
+    void AddSteering(SceneObject keys, string letters)
+    {
+        for (int i = 0; i < 4; i++) AddCap(keys, letters[i].ToString(), i == 0 ? -130 : -130 + (i - 2) * (Cap + 4), i == 0 ? 33 : -33);
+    }
+
+    void AddCap(SceneObject keys, string text, float x, float y)
+    {
+        float width = text.Length > 1 ? 140 : Cap;
+        var cap = keys.PanelBox(text, Center, x, y, width, Cap);
+        cap.Text("Letter", Center, 0, 0, width - 10, 30, UIColors.Text).text = text;
+        Press(cap.Get<UIImage>()!, presses: true);
+    }
+
+    void Press(UIImage face, bool presses)
+    {
+        var place = face.owner.Get<UIRect>()!;
+        if (presses) caps.Add((place, place.position.Y, face));
+    }
+
+    /// <summary>None takes it away.</summary>
+    public void Show(KeyHint? hint)
+    {
+        if (hint != null)
+            foreach (var (one, box) in boxes) box.active = one == hint;
+        shown = hint;
+        time = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        group.alpha = Math.Clamp(group.alpha + (shown != null ? FadeRate : -FadeRate) * Clock.ticks, 0, 1);
+        if (shown == null) return;
+        time += Time.delta;
+        bool isDown = shown.holds ? time % HoldSeconds < HeldFor : time % TapSeconds < PressedFor;
+        foreach (var (place, height, face) in caps)
+        {
+            place.position.Y = height - (isDown ? Down : 0);
+            face.color = isDown ? UIColors.Accent : Color.White;
+        }
+    }
+}

@@ -1,0 +1,88 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>Leads through the lessons, and locks what has not been taught yet.</summary>
+public sealed class TutLogic : Component
+{
+    const float Idle = 0.6f, AskAgainAfter = 14.4f;
+
+    /// <summary>By the numbers of <see cref="TutorialGates"/>.</summary>
+    public readonly bool[] tutEnable = new bool[7];
+
+    public int tutBulletsCancelled;
+    public bool tutRemoveMainWeaponItems, tutRemoveSubWeaponItems;
+    public int tutMainWeaponCollected, tutSubWeaponCollected;
+
+    public Lesson[] lessons = [];
+    [Needed] public TutHint hint = null!;
+
+    /// <summary>The lesson that is being taught; the number of lessons when all are over.</summary>
+    public int step { get; private set; }
+
+    protected override void OnStarted()
+    {
+        // the next scene lets it run again
+        game.pausePlaytimeTimer = true;
+        StartRoutine(Teach());
+    }
+
+    IEnumerator Teach()
+    {
+        yield return Wait.Frames(2);
+        yield return Wait.Until(() => !view.cutsceneActive);
+        for (; step < lessons.Length; step++)
+        {
+            yield return Wait.Seconds(Idle);
+            yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
+            if (!lessons[step].isOptional || !lessons[step].isDone()) yield return Give(lessons[step]);
+        }
+        view.entCenterHandler!.CallStageEndExternal();
+        Say(37);
+        yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
+        ui.achBoxManager.TriggerAchievement(Achievements.TrainingDone);
+    }
+
+    IEnumerator Give(Lesson lesson)
+    {
+        Say(lesson.line);
+        if (lesson.opens is { } gate) tutEnable[gate] = true;
+        lesson.begin?.Invoke();
+        if (lesson.wave != null) lesson.wave.owner.active = true;
+        hint.Show(lesson.hint);
+        yield return Wait.Seconds(Idle);
+
+        float untilAsked = AskAgainAfter;
+        while (!lesson.isDone())
+        {
+            lesson.during?.Invoke();
+            untilAsked -= Time.delta;
+            if (untilAsked <= 0)
+            {
+                untilAsked = AskAgainAfter;
+                Say(lesson.line);
+                lesson.help?.Invoke();
+            }
+            yield return null;
+        }
+        Say(lesson.praise);
+        Audio.Play(Sounds.TerminalConfirm, Camera.main!.owner.position);
+        hint.Show(null);
+        if (lesson.wave != null && !lesson.keepsWave) lesson.wave.owner.active = false;
+    }
+
+    /// <summary>After a weapon is taken its like go back in the cupboard, and she has a word on it.</summary>
+    public void TakeWeapons()
+    {
+        if (tutMainWeaponCollected != 0 && !tutRemoveMainWeaponItems)
+        {
+            tutRemoveMainWeaponItems = true;
+            Say(22 + tutMainWeaponCollected);
+        }
+        if (tutSubWeaponCollected == 0 || tutRemoveSubWeaponItems) return;
+        tutRemoveSubWeaponItems = true;
+        Say(25 + tutSubWeaponCollected);
+    }
+
+    static void Say(int line) => ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);
+}

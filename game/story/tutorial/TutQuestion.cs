@@ -1,0 +1,41 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>Asks once whether to learn or to leave.</summary>
+public sealed class TutQuestion : Component
+{
+    [Needed] public SceneObject box = null!;
+
+    public bool? answer { get; private set; }
+
+    public static TutQuestion Add(Scene scene)
+    {
+        var question = new TutQuestion();
+        scene.Add("Question", o =>
+        {
+            var canvas = o.Canvas("Question", UILayers.Menu);
+            question.box = canvas.PanelBox("Panel", Center, 0, 0, 760, 250);
+            question.box.Label("label_tut_question", Top, 0, -40, 700, 36).color = UIColors.Text;
+            question.box.Button("label_gen_yes", Bottom, -180, 42, 320, () => question.answer = true);
+            question.box.Button("label_gen_no", Bottom, 180, 42, 320, () => question.answer = false);
+            question.box.active = false;
+            o.Add(question);
+        });
+        return question;
+    }
+
+    public void Ask()
+    {
+        box.active = true;
+        game.menuMode = GameManager.MenuMode.InMenu;
+        Focus.Select(box.GetInChildren<UIButton>());
+    }
+
+    protected override void OnFrame()
+    {
+        if (answer == null || !box.active) return;
+        box.active = false;
+        game.menuMode = GameManager.MenuMode.InGame;
+    }
+}

@@ -1,0 +1,63 @@
+using Shardwake.Tools;
+
+namespace Shardwake.Tests;
+
+public class TutorialTests
+{
+    static TutLogic lessons => StageManager.instance.tutLogic!;
+    static CutSceneGeneric director => CameraManager.instance.cutSceneGeneric!;
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void WhoDoesWhatIsAskedFinishesIt(int difficulty)
+    {
+        using var play = new GameWorld(StageTable.Tutorial, difficulty);
+        var student = new PilotStudent();
+        int step = -1;
+        float asked = 0;
+        while (!play.game.sceneLoaderAsync.loadingInProgress)
+        {
+            asked = lessons.step == step ? asked + Time.Step : 0;
+            step = lessons.step;
+            Assert.True(asked < 60, $"Stuck in step {step} with {play.game.playerCurrentEnergy} energy");
+            student.Act();
+            play.Step();
+        }
+        play.StepUntil(() => play.game.currentStage == StageTable.Opener);
+        Assert.True(play.game.GetAchievementStatus(Achievements.TrainingDone));
+    }
+
+    [Fact]
+    public void NothingWorksBeforeItIsTaught()
+    {
+        using var play = new GameWorld(StageTable.Tutorial);
+        play.FlyIn();
+        play.game.playerForceLevel = 4;
+        play.game.playerCurrentEnergy = 100;
+        for (int action = Actions.Fire; action <= Actions.ForceRight; action++) play.Hold(action);
+        play.Step(30);
+        Assert.Equal((0, 100f, false), (play.Count<Projectile>(), play.game.playerCurrentEnergy, play.ship.attractModeActive));
+    }
+
+    /// <summary>Also who skips the opening is asked, and who declines gets no ship.</summary>
+    [Theory]
+    [InlineData(true, false, StageTable.Tutorial)]
+    [InlineData(false, false, StageTable.Opener)]
+    [InlineData(false, true, StageTable.MainMenu)]
+    public void TheQuestionDecides(bool learns, bool comesFromMenu, int stage)
+    {
+        using var play = new GameWorld(StageTable.Tutorial, cutscenes: true);
+        play.game.tutReturnToMenuWithoutOpener = comesFromMenu;
+        play.StepUntil(() => play.ui.transitionScreenManager.isOpen);
+        play.Hold(Actions.Back);
+        play.StepUntil(() => director.currentScene < 0, seconds: 1);
+        play.Release(Actions.Back);
+        play.Step(20);
+        Assert.False(play.ship.owner.active);
+        if (!learns) play.Press(Actions.Right);
+        play.Press(Actions.Confirm);
+        play.StepUntil(() => play.game.currentStage != StageTable.Tutorial || play.isFlight && play.ship.controlAbility == 1);
+        Assert.Equal(stage, play.game.currentStage);
+    }
+}
