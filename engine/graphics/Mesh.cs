@@ -11,15 +11,18 @@ public sealed class Mesh
     public readonly int[] indices;
     public readonly Bounds bounds;
 
-    /// <summary>The indices from here on can be left out of coarse pictures.</summary>
-    public int detailsFrom { get; init; }
+    /// <summary>Every triangle has the look of its last corner. Other meshes blend those of all three.</summary>
+    public bool isFlat { get; init; }
+
+    /// <summary>Stands in for this one where it is seen smaller than so many pixels.</summary>
+    public Mesh? coarse { get; init; }
+    public float leastSize { get; init; }
 
     public Mesh(string name, Vertex[] vertices, int[] indices)
     {
         this.name = name;
         this.vertices = vertices;
         this.indices = indices;
-        detailsFrom = indices.Length;
         if (vertices.Length == 0) return;
         Vector3 min = vertices[0].position, max = min;
         foreach (var vertex in vertices)
@@ -29,4 +32,7 @@ public sealed class Mesh
         }
         bounds = Bounds.Between(min, max);
     }
+
+    /// <summary>The one to draw where this one is seen so many pixels large.</summary>
+    internal Mesh For(float size) => coarse != null && size < leastSize ? coarse.For(size) : this;
 }

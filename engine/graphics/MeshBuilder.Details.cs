@@ -2,6 +2,9 @@ namespace Shardwake.Engine;
 
 public sealed partial class MeshBuilder
 {
+    /// <summary>In pixels: nobody misses the small boxes on a hull that is seen smaller.</summary>
+    const float LeastForGreebles = 256;
+
     /// <summary>Small boxes scattered over the newest part, standing on its skin.</summary>
     public MeshBuilder Greebles(int count, float size, int seed = 1)
     {
@@ -13,7 +16,7 @@ public sealed partial class MeshBuilder
             int start = faces.Count;
             Box(Vector3.Zero, new Vector3(width, height, length));
             Settle(start, at, turn);
-            for (int i = start; i < faces.Count; i++) faces[i] = faces[i] with { isDetail = true };
+            Show(start, LeastForGreebles);
         }
         newest = part;
         return this;
@@ -61,7 +64,7 @@ public sealed partial class MeshBuilder
     IEnumerable<(Vector3 at, Quaternion turn, Random dice)> Spots(int count, int seed, float deck = 0)
     {
         var dice = new Random(seed);
-        var skin = faces[newest..];
+        var skin = faces[newest..].FindAll(face => float.IsPositiveInfinity(face.endSize));
         var sums = new float[skin.Count];
         float total = 0;
         for (int i = 0; i < sums.Length; i++) sums[i] = total += skin[i].cross.Length();

@@ -50,6 +50,9 @@ public sealed partial class MeshBuilder
         return this;
     }
 
+    /// <summary>In pixels, twice as many for each step of detail: then the facets seem equally large.</summary>
+    const int LeastForLevel = 16;
+
     static float Bump(Vector3 at) => (Noise.At(at.X, at.Y) + Noise.At(at.Y + 9.2f, at.Z) + Noise.At(at.Z + 4.7f, at.X)) / 3;
 
     static Vector3 Direction(Random dice) => Turn.Way(dice.NextSingle() * 2 - 1, dice.NextSingle() * MathF.Tau);
@@ -62,7 +65,12 @@ public sealed partial class MeshBuilder
             new(0, -1, -t), new(0, 1, -t), new(t, 0, -1), new(t, 0, 1), new(-t, 0, -1), new(-t, 0, 1)];
         int[] corners = [0, 11, 5, 0, 5, 1, 0, 1, 7, 0, 7, 10, 0, 10, 11, 1, 5, 9, 5, 11, 4, 11, 10, 2, 10, 7, 6, 7, 1, 8,
             3, 9, 4, 3, 4, 2, 3, 2, 6, 3, 6, 8, 3, 8, 9, 4, 9, 5, 2, 4, 11, 6, 2, 10, 8, 6, 7, 9, 8, 1];
-        for (int i = 0; i < corners.Length; i += 3) Split(p[corners[i]], p[corners[i + 1]], p[corners[i + 2]], detail);
+        for (int level = Math.Min(detail, 1); level <= detail; level++)
+        {
+            int from = faces.Count;
+            for (int i = 0; i < corners.Length; i += 3) Split(p[corners[i]], p[corners[i + 1]], p[corners[i + 2]], level);
+            Show(from, level < 2 ? 0 : LeastForLevel << level, level == detail ? float.PositiveInfinity : LeastForLevel << level + 1);
+        }
         return Close(start);
 
         void Split(Vector3 a, Vector3 b, Vector3 c, int left)

@@ -8,8 +8,9 @@ public sealed partial class MeshBuilder(string name)
 {
     readonly record struct Face(Vector3 a, Vector3 b, Vector3 c, Color color, float glow)
     {
-        /// <summary>Nobody misses it in a coarse picture.</summary>
-        public bool isDetail { get; init; }
+        /// <summary>It shows where the whole model is seen from so many to so many pixels large.</summary>
+        public float leastSize { get; init; }
+        public float endSize { get; init; } = float.PositiveInfinity;
 
         public Vector3 cross => Vector3.Cross(b - a, c - a);
 
@@ -66,11 +67,13 @@ public sealed partial class MeshBuilder(string name)
     public MeshBuilder Model(Mesh model)
     {
         newest = faces.Count;
-        for (int i = 0; i < model.indices.Length; i += 3)
-        {
-            Vertex a = model.vertices[model.indices[i]], b = model.vertices[model.indices[i + 1]], c = model.vertices[model.indices[i + 2]];
-            faces.Add(new Face(a.position, b.position, c.position, a.color, a.glow) { isDetail = i >= model.detailsFrom });
-        }
+        float endSize = float.PositiveInfinity;
+        for (var part = model; part != null; endSize = part.leastSize, part = part.coarse)
+            for (int i = 0; i < part.indices.Length; i += 3)
+            {
+                Vertex a = part.vertices[part.indices[i]], b = part.vertices[part.indices[i + 1]], c = part.vertices[part.indices[i + 2]];
+                faces.Add(new Face(a.position, b.position, c.position, c.color, c.glow) { leastSize = part.leastSize, endSize = endSize });
+            }
         return this;
     }
 
@@ -113,24 +116,32 @@ public sealed partial class MeshBuilder(string name)
 
     public Mesh Build()
     {
-        var known = new Dictionary<Vertex, int>();
-        var indices = new List<int>(faces.Count * 3);
-        int detailsFrom = int.MaxValue;
-        foreach (var face in faces.OrderBy(face => face.isDetail))
+        Mesh? built = null;
+        foreach (float size in faces.Select(face => face.leastSize).Append(0).Distinct().Order()) built = Build(size, built);
+        return built!;
+    }
+
+    /// <summary>As it looks from this size on.</summary>
+    Mesh Build(float size, Mesh? coarse)
+    {
+        var triangles = new FlatTriangles();
+        foreach (var face in faces)
         {
-            if (face.isDetail) detailsFrom = Math.Min(detailsFrom, indices.Count);
+            if (size < face.leastSize || size >= face.endSize) continue;
             // tips and poles leave triangles without area
             if (face.cross.LengthSquared() < 1e-16f) continue;
             var normal = Vector3.Normalize(face.cross);
             var color = face.glow > 0 ? face.color : (face.color * Tone(normal, Vector3.Dot(normal, face.a))).WithAlpha(face.color.a);
-            foreach (var corner in (ReadOnlySpan<Vector3>)[face.a, face.b, face.c])
-            {
-                var vertex = new Vertex(corner, normal, color, face.glow);
-                if (!known.TryGetValue(vertex, out int index)) known[vertex] = index = known.Count;
-                indices.Add(index);
-            }
+            var corner = new Vertex(face.a, normal, color, face.glow);
+            triangles.Add(corner, corner with { position = face.b }, corner with { position = face.c });
         }
-        return new Mesh(name, [.. known.Keys], [.. indices]) { detailsFrom = Math.Min(detailsFrom, indices.Count) };
+        return new Mesh(name, triangles.vertices, triangles.indices) { isFlat = true, leastSize = size, coarse = coarse };
+    }
+
+    /// <summary>Only where the whole model is seen so large, in pixels.</summary>
+    void Show(int start, float leastSize, float endSize = float.PositiveInfinity)
+    {
+        for (int i = start; i < faces.Count; i++) faces[i] = faces[i] with { leastSize = leastSize, endSize = endSize };
     }
 
     MeshBuilder Move(in Matrix4x4 to, int start = 0)

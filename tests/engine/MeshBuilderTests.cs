@@ -23,19 +23,28 @@ public class MeshBuilderTests
     /// <summary>Each edge runs once in both directions and the solid holds a volume: no holes, no face inside out.</summary>
     [Theory]
     [MemberData(nameof(Solids))]
-    public void SolidsAreClosedAndLookOutwards(string name, Action<MeshBuilder> part)
+    public void SolidsAreClosedAndLookOutwardsFromNearAndFar(string name, Action<MeshBuilder> part)
     {
         var builder = new MeshBuilder(name);
         part(builder);
-        var mesh = builder.Build();
+        int finer = int.MaxValue;
+        for (var mesh = builder.Build(); mesh != null; mesh = mesh.coarse)
+        {
+            ExpectClosed(mesh);
+            Assert.True(mesh.indices.Length < finer);
+            finer = mesh.indices.Length;
+        }
+    }
 
+    static void ExpectClosed(Mesh mesh)
+    {
         var edges = new Dictionary<(Vector3, Vector3), int>();
         float volume = 0;
         for (int i = 0; i < mesh.indices.Length; i += 3)
         {
             var corners = Enumerable.Range(i, 3).Select(at => mesh.vertices[mesh.indices[at]]).ToArray();
             Vector3 a = corners[0].position, b = corners[1].position, c = corners[2].position;
-            Assert.True(Vector3.Dot(corners[0].normal, Vector3.Cross(b - a, c - a)) > 0);
+            Assert.True(Vector3.Dot(corners[2].normal, Vector3.Normalize(Vector3.Cross(b - a, c - a))) > 0.99f);
             volume += Vector3.Dot(a, Vector3.Cross(b, c));
             foreach (var (from, to) in new[] { (a, b), (b, c), (c, a) })
             {

@@ -44,12 +44,13 @@ static class Models
         canvas.Clear(SKColors.Black);
         using var font = new SKFont(SKTypeface.Default, 15);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        using var snapshot = new Snapshot(width, height);
+        // small pictures leave out details
+        using var snapshot = new Snapshot(width * 2, height * 2);
         for (int i = 0; i < pictures.Length; i++)
         {
             float x = i % columns * width, y = i / columns * height;
             var (picture, triangles) = Portrait(snapshot, pictures[i].model, pictures[i].turn);
-            canvas.DrawBitmap(picture, x, y, SKSamplingOptions.Default);
+            canvas.DrawBitmap(picture, SKRect.Create(x, y, width, height), new SKSamplingOptions(SKFilterMode.Linear));
             picture.Dispose();
             if (pictures[i].title != "")
                 canvas.DrawText($"{pictures[i].title}  {triangles}", x + 8, y + height - 8, SKTextAlign.Left, font, paint);

@@ -8,14 +8,16 @@ sealed unsafe class CardMesh : IDisposable
 {
     readonly GL gl;
     readonly uint array, vertices, indices;
-    readonly uint count, coarseCount;
     readonly List<MeshBatch> batches = [];
+
+    public readonly bool isFlat;
+    public readonly int triangles;
 
     public CardMesh(GL gl, Mesh mesh)
     {
         this.gl = gl;
-        count = (uint)mesh.indices.Length;
-        coarseCount = (uint)mesh.detailsFrom;
+        triangles = mesh.indices.Length / 3;
+        isFlat = mesh.isFlat;
         array = gl.GenVertexArray();
         gl.BindVertexArray(array);
         vertices = gl.GenBuffer();
@@ -36,17 +38,16 @@ sealed unsafe class CardMesh : IDisposable
     }
 
     /// <summary>The batch for objects of this surface.</summary>
-    public MeshBatch Batch(Surface surface, bool isMirrored, bool hasDetails)
+    public MeshBatch Batch(Surface surface, bool isMirrored)
     {
-        hasDetails |= count == coarseCount;
         foreach (var batch in batches)
-            if (ReferenceEquals(batch.surface, surface) && batch.isMirrored == isMirrored && batch.hasDetails == hasDetails) return batch;
-        batches.Add(new MeshBatch(this, surface, isMirrored, hasDetails));
+            if (ReferenceEquals(batch.surface, surface) && batch.isMirrored == isMirrored) return batch;
+        batches.Add(new MeshBatch(this, surface, isMirrored));
         return batches[^1];
     }
 
     /// <summary>The instances are in the bound buffer, beginning there.</summary>
-    public void Draw(int instancesAt, int instanceCount, bool hasDetails)
+    public void Draw(int instancesAt, int instanceCount)
     {
         gl.BindVertexArray(array);
         uint size = (uint)sizeof(MeshInstance);
@@ -54,7 +55,7 @@ sealed unsafe class CardMesh : IDisposable
             gl.VertexAttribPointer(4 + i, 4, VertexAttribPointerType.Float, false, size, (void*)(instancesAt + i * 16));
         gl.VertexAttribPointer(9, 2, VertexAttribPointerType.Float, false, size, (void*)(instancesAt + 80));
         gl.VertexAttribIPointer(10, 2, VertexAttribIType.UnsignedInt, size, (void*)(instancesAt + 88));
-        gl.DrawElementsInstanced(PrimitiveType.Triangles, hasDetails ? count : coarseCount, DrawElementsType.UnsignedInt, null, (uint)instanceCount);
+        gl.DrawElementsInstanced(PrimitiveType.Triangles, (uint)triangles * 3, DrawElementsType.UnsignedInt, null, (uint)instanceCount);
     }
 
     public void Dispose()

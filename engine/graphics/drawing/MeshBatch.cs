@@ -13,14 +13,14 @@ struct MeshInstance
 }
 
 /// <summary>Objects that look alike and are drawn in one go.</summary>
-sealed class MeshBatch(CardMesh mesh, Surface surface, bool isMirrored, bool hasDetails)
+sealed class MeshBatch(CardMesh mesh, Surface surface, bool isMirrored)
 {
     MeshInstance[] instances = new MeshInstance[4];
     int count;
 
     public readonly CardMesh mesh = mesh;
     public readonly Surface surface = surface;
-    public readonly bool isMirrored = isMirrored, hasDetails = hasDetails;
+    public readonly bool isMirrored = isMirrored;
 
     public bool isEmpty => count == 0;
     public ReadOnlySpan<MeshInstance> span => instances.AsSpan(0, count);

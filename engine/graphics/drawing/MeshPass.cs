@@ -5,22 +5,26 @@ namespace Shardwake.Engine;
 /// <summary>Gathers meshes and draws those that look alike together.</summary>
 sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
 {
-    readonly Shader shader = new(gl, "mesh"), shadowShader = new(gl, "shadow");
+    readonly MeshShaders shaders = new(gl);
+    readonly Shader shadowShader = new(gl, "shadow");
     readonly StreamBuffer stream = new(gl, 1 << 20);
     readonly CardMemory<Mesh, CardMesh> meshes = new(mesh => new CardMesh(gl, mesh), mesh => mesh.Dispose());
     readonly List<MeshBatch> waiting = [];
+    bool hasShadows;
 
     public int drawCalls { get; private set; }
+    public int triangles { get; private set; }
 
-    public void Begin()
+    public void Begin(bool hasShadows)
     {
-        drawCalls = 0;
+        this.hasShadows = hasShadows;
+        drawCalls = triangles = 0;
         meshes.Sweep();
     }
 
-    public void Add(MeshRenderer renderer, in Matrix4x4 place, ulong lamps, bool hasDetails)
+    public void Add(MeshRenderer renderer, Mesh mesh, in Matrix4x4 place, ulong lamps)
     {
-        var batch = meshes.Get(renderer.mesh).Batch(renderer.surface, place.GetDeterminant() < 0, hasDetails);
+        var batch = meshes.Get(mesh).Batch(renderer.surface, place.GetDeterminant() < 0);
         if (batch.isEmpty) waiting.Add(batch);
         batch.Add(renderer, place, lamps);
     }
@@ -28,13 +32,10 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
     /// <summary>Draws what has been added.</summary>
     public void Flush()
     {
-        if (waiting.Count == 0) return;
-        shader.Use();
-        shader.Set("shade", 2);
-        shader.Set("sky", 3);
         foreach (var batch in waiting)
         {
-            Apply(batch.surface);
+            shaders.Use(batch.surface, batch.mesh.isFlat, hasShadows);
+            if (batch.surface.picture is { } picture) pictures.Bind(picture);
             Draw(batch);
         }
         waiting.Clear();
@@ -52,7 +53,7 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
     {
         meshes.Dispose();
         stream.Dispose();
-        shader.Dispose();
+        shaders.Dispose();
         shadowShader.Dispose();
     }
 
@@ -61,16 +62,9 @@ sealed class MeshPass(GL gl, PictureStore pictures) : IDisposable
         if (batch.surface.isTwoSided) gl.Disable(EnableCap.CullFace);
         else gl.Enable(EnableCap.CullFace);
         gl.FrontFace(batch.isMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        batch.mesh.Draw(stream.Write(batch.span), batch.span.Length, batch.hasDetails);
+        triangles += batch.mesh.triangles * batch.span.Length;
+        batch.mesh.Draw(stream.Write(batch.span), batch.span.Length);
         batch.Clear();
         drawCalls++;
-    }
-
-    void Apply(Surface surface)
-    {
-        shader.Set("look", new Vector4(surface.isLit ? 1 : 0, surface.isFogged ? 1 : 0, surface.picture == null ? 0 : 1, surface.pictureSize));
-        shader.Set("added", surface.blend == Blend.Additive ? 1f : 0);
-        shader.Set("covers", surface.blend == Blend.Solid ? 1f : 0);
-        if (surface.picture != null) pictures.Bind(surface.picture);
     }
 }

@@ -36,7 +36,6 @@ sealed class RenderQuality(GL gl) : IDisposable
     public float scale => levels[level].scale;
     public bool isSmooth => levels[level].isSmooth;
     public bool hasShadows => levels[level].hasShadows;
-    public bool hasDetails => scale > 0.5f;
 
     /// <summary>60 pictures a second; where that would look coarse, 30 will do.</summary>
     static double Limit(int level) => levels[level].scale > 0.5f ? 0.014 : 0.028;

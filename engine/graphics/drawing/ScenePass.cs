@@ -6,9 +6,6 @@ namespace Shardwake.Engine;
 /// <summary>Draws what is in a world: solid things, the sky behind them, then what one can see through.</summary>
 sealed class ScenePass : IDisposable
 {
-    /// <summary>Size by distance: nobody misses the small boxes on a hull that looks smaller.</summary>
-    const float LeastForDetails = 0.25f;
-
     readonly GL gl;
     readonly PictureStore pictures;
     readonly MeshPass meshes;
@@ -19,7 +16,9 @@ sealed class ScenePass : IDisposable
     readonly List<(float depth, Renderer renderer)> veils = [], tops = [];
     readonly List<Renderer> lights = [];
     readonly uint frameBuffer;
-    bool hasDetails;
+
+    /// <summary>How large a thing of size 1 is seen at a distance of 1, in pixels.</summary>
+    float magnification;
 
     public ScenePass(GL gl)
     {
@@ -33,8 +32,9 @@ sealed class ScenePass : IDisposable
     }
 
     public int drawCalls => meshes.drawCalls + quads.drawCalls + sky.drawCalls;
+    public int triangles => meshes.triangles;
 
-    public void Draw(World world, Target target, bool hasShadows, bool hasDetails)
+    public void Draw(World world, Target target, bool hasShadows)
     {
         target.Bind();
         var fog = world.atmosphere.fog.linear;
@@ -46,11 +46,7 @@ sealed class ScenePass : IDisposable
         var frame = new FrameBlock(world, camera);
         lamps.Read(world.visuals.lamps, ref frame);
         hasShadows &= frame.sunLight != default;
-        if (hasShadows)
-        {
-            frame.shadowView = ShadowPass.View(frame);
-            frame.sunWay.W = 1;
-        }
+        if (hasShadows) frame.shadowView = ShadowPass.View(frame);
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
         gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);
 
@@ -58,8 +54,8 @@ sealed class ScenePass : IDisposable
         gl.DepthFunc(DepthFunction.Less);
         gl.Disable(EnableCap.Blend);
         pictures.Sweep();
-        meshes.Begin();
-        this.hasDetails = hasDetails;
+        meshes.Begin(hasShadows);
+        magnification = target.height / (2 * camera.halfHeight);
         quads.Begin(frame);
         sky.Begin(world.atmosphere);
         if (hasShadows)
@@ -152,10 +148,10 @@ sealed class ScenePass : IDisposable
     static int Group(Renderer light) =>
         RuntimeHelpers.GetHashCode(light.surface.picture) * 2 + (light.surface.isFogged ? 1 : 0);
 
-    void Add(MeshRenderer mesh)
+    void Add(MeshRenderer renderer)
     {
-        var bounds = mesh.bounds;
-        bool isLarge = bounds.size.Length() > Vector3.Distance(bounds.center, quads.eye) * LeastForDetails;
-        meshes.Add(mesh, mesh.owner.worldMatrix, mesh.surface.isLit ? lamps.Near(bounds) : ulong.MaxValue, hasDetails && isLarge);
+        var bounds = renderer.bounds;
+        var mesh = renderer.mesh.For(bounds.size.Length() / Vector3.Distance(bounds.center, quads.eye) * magnification);
+        meshes.Add(renderer, mesh, renderer.owner.worldMatrix, renderer.surface.isLit ? lamps.Near(bounds) : ulong.MaxValue);
     }
 }

@@ -40,6 +40,9 @@ public sealed class SceneView : IDisposable
     /// <summary>Of the last picture, without its interface.</summary>
     public int drawCalls => pass.drawCalls;
 
+    /// <summary>Of all meshes in the last picture.</summary>
+    public int triangles => pass.triangles;
+
     /// <summary>Fills this part of the framebuffer that is bound, and makes the rest black.</summary>
     public void Draw(World world, PictureArea area)
     {
@@ -79,7 +82,7 @@ public sealed class SceneView : IDisposable
     {
         scene.Resize(width, height);
         if (quality.isSmooth) smooth.Resize(width, height);
-        pass.Draw(world, quality.isSmooth ? smooth : scene, quality.hasShadows, quality.hasDetails);
+        pass.Draw(world, quality.isSmooth ? smooth : scene, quality.hasShadows);
         if (quality.isSmooth) smooth.CopyTo(scene);
     }
 

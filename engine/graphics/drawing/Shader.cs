@@ -10,11 +10,12 @@ sealed class Shader : IDisposable
     readonly Dictionary<string, int> places = [];
 
     /// <summary>From the .glsl file of that name, which may leave the corners to another one.</summary>
-    public Shader(GL gl, string name, string? corners = null)
+    /// <param name="options">Switch on parts of the file.</param>
+    public Shader(GL gl, string name, string? corners = null, params string[] options)
     {
         this.gl = gl;
         program = gl.CreateProgram();
-        string shared = Read("frame");
+        string shared = string.Concat(options.Select(option => $"#define {option}\n")) + Read("frame");
         uint vertex = Compile(name, ShaderType.VertexShader, "#version 330 core\n#define VERTEX\n" + shared + Read(corners ?? name));
         uint fragment = Compile(name, ShaderType.FragmentShader, "#version 330 core\n#define FRAGMENT\n" + shared + Read(name));
         gl.LinkProgram(program);

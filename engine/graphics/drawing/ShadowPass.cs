@@ -55,7 +55,7 @@ sealed unsafe class ShadowPass : IDisposable
             if (renderer is not MeshRenderer mesh || mesh.surface.blend != Blend.Solid || !mesh.surface.isLit) continue;
             var box = mesh.bounds.Transform(frame.shadowView);
             var away = Vector3.Abs(box.center) - box.extents;
-            if (away.X < 1 && away.Y < 1 && box.center.Z - box.extents.Z < 1) meshes.Add(mesh, mesh.owner.worldMatrix, lamps: 0, hasDetails: true);
+            if (away.X < 1 && away.Y < 1 && box.center.Z - box.extents.Z < 1) meshes.Add(mesh, mesh.mesh, mesh.owner.worldMatrix, lamps: 0);
         }
         meshes.FlushShadows();
         gl.Disable(EnableCap.DepthClamp);

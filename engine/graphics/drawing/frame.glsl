@@ -3,7 +3,7 @@ layout(std140) uniform Frame
     mat4 viewProjection, shadowView;
     vec4 eye; // and the number of lamps
     vec4 viewRight, viewUp, viewForward;
-    vec4 sunWay, sunLight; // sunWay.w: it throws shadows
+    vec4 sunWay, sunLight;
     vec4 skyLight, sideLight, groundLight;
     vec4 fog, skyTint;
     vec4 fogRange; // start, 1 / length, share of the sky behind

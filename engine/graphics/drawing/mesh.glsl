@@ -1,4 +1,10 @@
-uniform vec4 look; // is lit, is fogged, has a picture, size of the picture
+// options: LIT, SHADED by the sun's shadows, HAZY in the colour of the sky, PICTURE, and FLAT where no triangle has
+// more than one look
+#ifdef FLAT
+#define LOOK flat
+#else
+#define LOOK
+#endif
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;
@@ -13,9 +19,11 @@ layout(location = 8) in vec4 emission;
 layout(location = 9) in vec2 offset;
 layout(location = 10) in uvec2 lampList;
 
-out vec3 place, facing, ownPlace, ownFacing, extra;
-out vec4 base;
-out float shine;
+out vec3 place, ownPlace;
+LOOK out vec3 facing, ownFacing;
+LOOK out vec4 base;
+LOOK out float shine;
+flat out vec3 extra;
 flat out vec2 shift;
 flat out uvec2 lampsHere;
 
@@ -42,13 +50,16 @@ void main()
 
 #ifdef FRAGMENT
 uniform sampler2D picture;
+uniform float pictureSize;
 uniform sampler2DShadow shade;
 uniform samplerCube sky;
-uniform float added, covers; // additive, solid
+uniform float added, covers, fades; // additive, solid, lost in fog
 
-in vec3 place, facing, ownPlace, ownFacing, extra;
-in vec4 base;
-in float shine;
+in vec3 place, ownPlace;
+LOOK in vec3 facing, ownFacing;
+LOOK in vec4 base;
+LOOK in float shine;
+flat in vec3 extra;
 flat in vec2 shift;
 flat in uvec2 lampsHere;
 out vec4 result;
@@ -68,7 +79,8 @@ vec3 dim(vec3 light)
 float sunAt(vec3 n)
 {
     float faces = max(dot(n, sunWay.xyz), 0.0);
-    if (sunWay.w == 0.0 || faces == 0.0) return faces;
+#ifdef SHADED
+    if (faces == 0.0) return faces;
     vec3 at = (shadowView * vec4(place + n * 0.08, 1.0)).xyz;
     float edge = max(max(abs(at.x), abs(at.y)), at.z);
     if (edge >= 1.0) return faces;
@@ -76,7 +88,9 @@ float sunAt(vec3 n)
     const float step = 0.75 / 2048.0;
     float seen = texture(shade, at + vec3(step, step, 0.0)) + texture(shade, at + vec3(-step, step, 0.0))
         + texture(shade, at + vec3(step, -step, 0.0)) + texture(shade, at + vec3(-step, -step, 0.0));
-    return faces * mix(seen * 0.25, 1.0, clamp(edge * 5.0 - 4.0, 0.0, 1.0));
+    faces *= mix(seen * 0.25, 1.0, clamp(edge * 5.0 - 4.0, 0.0, 1.0));
+#endif
+    return faces;
 }
 
 vec3 lampLight(vec3 n)
@@ -101,7 +115,7 @@ vec4 pictureHere()
 {
     vec3 side = abs(ownFacing);
     vec2 at = side.z >= side.x && side.z >= side.y ? ownPlace.xy : side.y >= side.x ? ownPlace.xz : ownPlace.zy;
-    return texture(picture, at / look.w * vec2(1.0, -1.0) + 0.5 + shift);
+    return texture(picture, at / pictureSize * vec2(1.0, -1.0) + 0.5 + shift);
 }
 
 vec3 haze()
@@ -112,34 +126,36 @@ vec3 haze()
 void main()
 {
     vec4 color = base;
-    if (look.z > 0.0)
-    {
-        vec4 texel = pictureHere();
-        color *= vec4(toLinear(texel.rgb / max(texel.a, 0.001)), texel.a);
-    }
+#ifdef PICTURE
+    vec4 texel = pictureHere();
+    color *= vec4(toLinear(texel.rgb / max(texel.a, 0.001)), texel.a);
+#endif
     vec3 light = vec3(1.0);
     float veil = fogAt(place);
-    if (look.x > 0.0)
-    {
-        vec3 n = normalize(facing), v = normalize(eye.xyz - place);
-        if (!gl_FrontFacing) n = -n;
-        float front = max(dot(n, v), 0.0), edge = 1.0 - front, glint = max(dot(n, normalize(v + sunWay.xyz)), 0.0);
-        edge *= edge * edge;
-        glint *= glint;
-        glint *= glint;
-        glint *= glint;
-        glint *= glint * glint;
-        // a little light from the eye gives shape to what lies in the shade
-        light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
-        light = dim(light) + lampLight(n);
-        light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
-        // what loses light takes on some of the air's colour instead
-        float lost = dimRange.z * clamp((dot(place - eye.xyz, viewForward.xyz) - dimRange.x) * dimRange.y, 0.0, 1.0);
-        light *= 1.0 - lost;
-        veil = max(veil, lost * 0.4);
-    }
+#ifdef LIT
+    vec3 n = normalize(facing), v = normalize(eye.xyz - place);
+    if (!gl_FrontFacing) n = -n;
+    float front = max(dot(n, v), 0.0), edge = 1.0 - front, glint = max(dot(n, normalize(v + sunWay.xyz)), 0.0);
+    edge *= edge * edge;
+    glint *= glint;
+    glint *= glint;
+    glint *= glint;
+    glint *= glint * glint;
+    // a little light from the eye gives shape to what lies in the shade
+    light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
+    light = dim(light) + lampLight(n);
+    light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
+    // what loses light takes on some of the air's colour instead
+    float lost = dimRange.z * clamp((dot(place - eye.xyz, viewForward.xyz) - dimRange.x) * dimRange.y, 0.0, 1.0);
+    light *= 1.0 - lost;
+    veil = max(veil, lost * 0.4);
+#endif
     vec3 sum = color.rgb * (light + shine) + extra;
-    sum = mix(sum, haze() * (1.0 - added), look.y * veil);
+#ifdef HAZY
+    sum = mix(sum, haze(), veil);
+#else
+    sum *= 1.0 - fades * veil;
+#endif
     float cover = max(color.a, covers);
     result = vec4(sum * cover, cover * (1.0 - added));
 }
