@@ -6,7 +6,7 @@ namespace Shardwake.Bench;
 /// <summary>A stage flown to its goal by a pilot: what its logic costs, and every few seconds what its pictures cost.</summary>
 sealed class Flight : IDisposable
 {
-    const int Width = 1280, Height = 720, FramesBetweenPictures = 300, PicturesInRow = 15, MostSeconds = 600;
+    const int Width = 1280, Height = 720, FramesBetweenPictures = 300, FramesInCutscene = 60, PicturesInRow = 15, MostSeconds = 600;
 
     static readonly PictureArea area = new(0, 0, Width, Height);
 
@@ -21,6 +21,8 @@ sealed class Flight : IDisposable
     double logic, worst, worstAt, pause, own, submit, shown;
     long memory;
     int frames, pictures, drawCalls;
+    (int count, double at) triangles;
+    (double rate, float scale, double at) slowest = (double.MaxValue, 1, 0);
 
     /// <param name="stage">The first thing that a fresh process does, or the time to the first picture means nothing.</param>
     public Flight(Stage stage)
@@ -29,7 +31,7 @@ sealed class Flight : IDisposable
         view = new SceneView(window.gl) { isAdaptive = true };
         speakers = Audio.Open(SoundBank.All.Values, Music.Find);
         long start = Stopwatch.GetTimestamp();
-        Game.Start(world, stage.id, prepare: game => game.cutscenesEnabled = false);
+        Game.Start(world, stage.id);
         load = Stopwatch.GetElapsedTime(start).TotalSeconds;
         world.Step();
         Draw();
@@ -48,13 +50,7 @@ sealed class Flight : IDisposable
         {
             pilot.Act();
             Step();
-            if (frames % FramesBetweenPictures != 0) continue;
-            for (int i = 0; i < PicturesInRow; i++)
-            {
-                own += unpainted.Draw(world, area);
-                drawCalls = Math.Max(drawCalls, unpainted.drawCalls);
-                Draw();
-            }
+            if (frames % (CameraManager.instance.cutsceneActive ? FramesInCutscene : FramesBetweenPictures) == 0) DrawRow();
         }
     }
 
@@ -71,7 +67,9 @@ sealed class Flight : IDisposable
         Line("draw calls, at most", $"{drawCalls}", "under 150");
         Line("time to submit", $"{own / pictures * 1000:0.0} ms", "under 2 ms");
         Line("with the driver's part", $"{submit / pictures * 1000:0.0} ms", "");
+        Line("triangles, at most", $"{triangles.count} at {triangles.at:0} s", "");
         Line("pictures a second", $"{pictures / shown:0} at {view.scale:0%} size", "over 30");
+        Line("where they are slowest", $"{slowest.rate:0} at {slowest.scale:0%} size, at {slowest.at:0} s", "over 30");
 
         static void Line(string figure, FormattableString value, string aim) =>
             Console.WriteLine($"{figure,-28}{FormattableString.Invariant(value),-26}{aim}");
@@ -98,6 +96,20 @@ sealed class Flight : IDisposable
         logic += took;
         frames++;
         if (took > worst) (worst, worstAt) = (took, frames / 60.0);
+    }
+
+    void DrawRow()
+    {
+        double before = shown;
+        for (int i = 0; i < PicturesInRow; i++)
+        {
+            own += unpainted.Draw(world, area);
+            Draw();
+        }
+        double rate = PicturesInRow / (shown - before), at = frames / 60.0;
+        if (rate < slowest.rate) slowest = (rate, view.scale, at);
+        if (view.triangles > triangles.count) triangles = (view.triangles, at);
+        drawCalls = Math.Max(drawCalls, view.drawCalls);
     }
 
     void Draw()
