@@ -43,7 +43,7 @@ public static class MainMenuScene
         using var paint = new SkiaSharp.SKPaint { MaskFilter = SkiaSharp.SKMaskFilter.CreateBlur(SkiaSharp.SKBlurStyle.Normal, 16) };
         for (int i = 0; i < 40; i++)
         {
-            paint.Color = Color.Lerp(Color.Hex(0x4060a8), Color.Hex(0xa05880), dice.NextSingle()).WithAlpha(0.05f).ink;
+            paint.Color = Color.Lerp(Color.Hex(0x4060a8), Color.Hex(0xa05880), dice.NextSingle()).WithAlpha(0.035f).ink;
             canvas.DrawOval(256 + 130 * (dice.NextSingle() * 2 - 1), 128 + 50 * (dice.NextSingle() * 2 - 1), 30 + 60 * dice.NextSingle(), 6 + 14 * dice.NextSingle(), paint);
         }
     }

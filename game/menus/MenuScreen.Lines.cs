@@ -81,11 +81,7 @@ public sealed partial class MenuScreen
     }
 
     /// <summary>Below the lines: what can only be read.</summary>
-    public SceneObject Facts(int rows)
-    {
-        float top = y + 16;
-        return SlidingPanel(owner, TopLeft, LineX, top, LineWidth, 32 + rows * FactHeight, from: -40);
-    }
+    public SceneObject Facts(int rows) => SlidingPanel(owner, TopLeft, LineX, y + 16, LineWidth, 32 + rows * FactHeight, from: -40);
 
     /// <summary>Comes in from the side whenever its screen opens.</summary>
     public static SceneObject SlidingPanel(SceneObject canvas, Vector2 place, float x, float top, float width, float height, float from)

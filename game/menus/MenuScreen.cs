@@ -22,9 +22,6 @@ public sealed partial class MenuScreen(MenuView view) : Component
 
     UIButton? ledOn;
 
-    /// <summary>Before the screen is left the way it came.</summary>
-    public Action? leaving;
-
     public void Open(SceneObject next)
     {
         if (AndroidManager.instance.fullRestartInProgress) return;
@@ -45,7 +42,6 @@ public sealed partial class MenuScreen(MenuView view) : Component
     public void GoBack()
     {
         if (AndroidManager.instance.fullRestartInProgress || previousCanvas == null) return;
-        leaving?.Invoke();
         Audio.Play(Sounds.MenuBack, Camera.main!.owner);
         owner.active = false;
         previousCanvas.active = true;

@@ -77,8 +77,10 @@ public sealed class MenuShards : Singleton<MenuShards>
     Vector3 Target(int shard)
     {
         if (fallsIn) return eye.ToLocal(ship.position + ShardFormations.Get(PlayerShip_Force.MiddleFront, 0, shard).offset);
-        return shard < 2 && chosen is { isUsable: true } ? BesideLine(shard) : Circle(shard);
+        return IsCursor(shard) ? BesideLine(shard) : Circle(shard);
     }
+
+    bool IsCursor(int shard) => shard < 2 && chosen is { isUsable: true };
 
     Vector3 BesideLine(int shard)
     {
@@ -100,7 +102,7 @@ public sealed class MenuShards : Singleton<MenuShards>
     float Spin(int i)
     {
         float flight = speeds[i].Length() * 40;
-        return i < 2 && chosen != null && flight < 60 ? (90 - spins[i] % 90) % 90 * 8 : 20 + flight;
+        return IsCursor(i) && flight < 60 ? (90 - spins[i] % 90) % 90 * 8 : 20 + flight;
     }
 
     void Move(int i, Vector3 target)

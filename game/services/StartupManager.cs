@@ -12,7 +12,7 @@ public sealed class StartupManager : Component
     /// <summary>Whoever can't be made ready until then is late, and nobody waits for it.</summary>
     const float LongestWait = 5;
 
-    /// <summary>In the order of the table of languages; where a language has several, its other forms come first.</summary>
+    /// <summary>In the order of the table of languages. Of Portuguese and Spanish the system may mean either.</summary>
     static readonly string[] systemLanguages = ["en", "de", "ja", "es", "fr", "it", "pt", "zh-CN", "ko", "ru", "nl", "pl"];
 
     /// <summary>Heard before the sounds of the first flight are asked for.</summary>

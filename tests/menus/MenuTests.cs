@@ -80,6 +80,26 @@ public class MenuTests : IDisposable
         Assert.Equal(next, line);
     }
 
+    [Theory]
+    [InlineData(0, 0, 0)]
+    [InlineData(3, 1, 3)]
+    [InlineData(2, 3, 3)]
+    [InlineData(12, 9, 10)]
+    public void EveryHourPlayedBringsAContinue(float hours, int before, int after)
+    {
+        (play.game.SVG_TH, play.game.SVG_ExtraContinuesEarned, play.game.SVG_PlayedFirstTime) = (hours, before, true);
+        OpenMenu();
+        Assert.Equal((after, after > before), (play.game.SVG_ExtraContinuesEarned, play.ui.mshBoxManager.msgBoxActive));
+    }
+
+    [Fact]
+    public void TheFirstVisitTellsWhereTheTrainingIs()
+    {
+        OpenMenu();
+        Assert.True(play.ui.mshBoxManager.msgBoxActive && play.game.SVG_PlayedFirstTime);
+        Assert.Equal(DateTime.Now.Year, play.game.SVG_DY);
+    }
+
     [Fact]
     public void AMissionBeginsWhereItMay()
     {
