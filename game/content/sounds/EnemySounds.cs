@@ -46,6 +46,18 @@ static class EnemySounds
             new(Sine, 120, 41) { glide = 0.2f, hold = 0.2f, decay = 0.8f, volume = 0.7f },
             new(Hiss) { decay = 0.5f, lowPass = 2200, lowPassTo = 500, volume = 0.5f },
         },
+        // one rising tone of six seconds, cut dead a moment before the beam
+        new(Sounds.BossCharge, 5.9f, volume: -2, spread: 0, limit: 1)
+        {
+            new(Saw, 41, 330) { glide = 5.9f, copies = 3, attack = 2.5f, hold = 3.35f, decay = 0.04f, lowPass = 180, lowPassTo = 2600, lowPassTime = 5.5f },
+            new(Sine, 82, 660) { glide = 5.9f, attack = 4, hold = 1.85f, decay = 0.04f, vibrato = 0.5f, vibratoRate = 15, volume = 0.7f },
+        },
+        new(Sounds.BossBeam, 2.6f, volume: 1, spread: 0.2f, limit: 1, drive: 3, room: 0.3f)
+        {
+            new(Saw, 165, 55) { glide = 0.3f, copies = 5, apart = 0.6f, hold = 1.9f, decay = 0.5f, lowPass = 3200, lowPassTo = 900, lowPassTime = 1.4f },
+            new(Sine, 110, 33) { glide = 0.25f, hold = 1.7f, decay = 0.7f, volume = 1.2f },
+            new(Hiss) { hold = 1.6f, decay = 0.7f, lowPass = 2600, lowPassTo = 600, lowPassTime = 1.8f, volume = 0.7f },
+        },
         new(Sounds.Electric, 0.7f, volume: -7, variations: 3)
         {
             new(Crackle, 240) { hold = 0.2f, decay = 0.45f, lowPass = 3000, resonance = 0.5f, volume = 1.4f },

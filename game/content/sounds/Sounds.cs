@@ -66,6 +66,10 @@ public static class Sounds
         Electric = "Electric",
         Warp = "Warp",
 
+        // bosses
+        BossCharge = "BossCharge",
+        BossBeam = "BossBeam",
+
         // creatures
         Growl = "Growl",
         Screech = "Screech",

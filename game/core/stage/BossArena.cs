@@ -10,15 +10,16 @@ namespace Shardwake;
 public sealed class BossArena
 {
     /// <summary>Items come in here, one above the other: never on the ship, and where it can leave them.</summary>
-    const float ItemsX = -1, ItemGap = 3;
+    const float ItemsX = -2, ItemGap = 3;
 
     readonly Scene scene;
     readonly string battleMusic;
-    /// <summary>The last boss, and one that breaks late, say so here.</summary>
-    public readonly Enm_BossEndRoutine ending = new();
     readonly BossInBattleSpawner items = new();
 
     public readonly StageScene stage;
+
+    /// <summary>The last boss, and one that breaks late, say so here.</summary>
+    public readonly Enm_BossEndRoutine ending = new();
 
     /// <param name="battleMusic">Begins with the battle; until then there is silence.</param>
     /// <param name="name">The key of the boss's name.</param>

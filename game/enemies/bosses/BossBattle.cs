@@ -33,7 +33,7 @@ public abstract class BossBattle : EnemyBehaviour
 
     protected abstract IReadOnlyList<Enm_HP_Manager> parts { get; }
 
-    /// <summary>One frame of the battle.</summary>
+    /// <summary>One frame of the battle; none while it is paused.</summary>
     protected abstract void Fight();
 
     /// <summary>Once: its attacks end, and what is seen of it breaks. What takes longer runs as a routine.</summary>
@@ -65,7 +65,7 @@ public abstract class BossBattle : EnemyBehaviour
 
     protected sealed override void OnFrame()
     {
-        if (!init || state < 0) return;
+        if (!init || state < 0 || Time.delta == 0) return;
         bar.value = totalHP = CountHealth();
         if (totalHP > 0)
         {

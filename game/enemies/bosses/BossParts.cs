@@ -13,9 +13,9 @@ public static class BossParts
         {
             charge.layers =
             [
-                (Layer("Streaks", EffectPictures.Star), 0.6f * size, 6 * size),
-                (Layer("Glow", Surface.Light), 0.3f * size, 3.4f * size),
-                (Layer("Zoom", EffectPictures.Ring), 8 * size, 1.2f * size),
+                (Layer("Streaks", EffectPictures.Star), 0.6f * size, 6 * size, 1),
+                (Layer("Glow", Surface.Light), 0.3f * size, 3.4f * size, 1),
+                (Layer("Zoom", EffectPictures.Ring), 8 * size, 1.6f * size, 0.35f),
             ];
             o.Add(particles).Add(charge);
 

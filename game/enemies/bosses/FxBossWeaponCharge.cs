@@ -9,8 +9,8 @@ public sealed class FxBossWeaponCharge : Component
 
     [Needed] public Particles pfxSystem = null!;
 
-    /// <summary>What grows, and from which size to which.</summary>
-    public (Renderer look, float start, float target)[] layers = [];
+    /// <summary>What grows or shrinks, from which size to which, and how bright it is.</summary>
+    public (Renderer look, float start, float target, float strength)[] layers = [];
 
     /// <summary>Progress a tick.</summary>
     public float progSpeed = 0.01f;
@@ -51,15 +51,15 @@ public sealed class FxBossWeaponCharge : Component
     {
         float secondsLeft = (1 - prog) / (progSpeed * Lib.vadTimeFac);
         var color = Color.Lerp(lastSecond, warning, Math.Clamp(secondsLeft, 0, 1));
-        foreach (var (look, start, target) in layers)
+        foreach (var (look, start, target, strength) in layers)
         {
             look.owner.localScale = new Vector3(Mathfx.Hermite(start, target, prog));
-            look.color = color;
+            look.color = color * strength;
         }
     }
 
     void Show(bool isSeen)
     {
-        foreach (var (look, _, _) in layers) look.enabled = isSeen;
+        foreach (var layer in layers) layer.look.enabled = isSeen;
     }
 }

@@ -7,7 +7,7 @@ public static class Space
 
     public static readonly Place Place = new()
     {
-        scenes = new() { ["S01"] = Flight, ["S01b"] = Arena },
+        scenes = new() { ["S01"] = Flight, ["S01b"] = WardenArena.Build },
         models = [SpaceScenery.Kinds],
     };
 
@@ -29,9 +29,6 @@ public static class Space
         stage.WarnOfBehind(540);
         AddIntro(scene, stage);
     }
-
-    static void Arena(Scene scene) =>
-        new StageScene(scene, Playlists.Boss1, Moods.Space, Skies.Space).Way(new(0), new(40) { isGoal = true });
 
     /// <summary>Towards the fleet, beside the ship, and ahead to where it will be needed.</summary>
     static void AddIntro(Scene scene, StageScene stage)

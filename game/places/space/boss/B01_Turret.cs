@@ -1,0 +1,19 @@
+namespace Shardwake;
+
+/// <summary>Fires a shot after the other while the wheel spins fast.</summary>
+public sealed class B01_Turret : EnemyBehaviour
+{
+    const float SlowestToFire = 3, Pause = 6;
+
+    [Needed] public B01_Main bossMain = null!;
+
+    float timer;
+
+    protected override void OnFrame()
+    {
+        if (!Clock.CountDown(ref timer) || bossMain.state != B01_Main.Wheel || MathF.Abs(bossMain.rotateSpeed) <= SlowestToFire) return;
+        bossMain.triggerShotSound = true;
+        Fire();
+        timer = Pause;
+    }
+}

@@ -1,0 +1,165 @@
+namespace Shardwake;
+
+/// <summary>The parts of the spinning satellite. Its mouth looks along -z, and it is a wheel around x.</summary>
+public static class Satellite
+{
+    /// <summary>The wheel hangs behind the plane of play, so what is to be hit reaches through it.</summary>
+    const float Deep = 6;
+
+    /// <summary>Which turrets have a gun: each draws an arm of the spiral.</summary>
+    static readonly int[][] armed = [[1, 5], [0, 3, 6], [0, 2, 3, 5, 7]];
+
+    static readonly ParticleStyle scorch = new()
+    {
+        rate = 70,
+        speed = (0.5f, 3),
+        life = (0.3f, 0.9f),
+        size = (0.5f, 1.3f),
+        endSize = 0.4f,
+        color = new(1.8f, 0.8f, 0.25f),
+        endColor = new(0.7f, 0.1f, 0.05f, 0),
+        radius = 3.4f,
+    };
+
+    public static SceneObject Build()
+    {
+        var boss = new SceneObject("Satellite") { layer = Layers.EnemyEnts };
+        var main = new B01_Main();
+        boss.Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 }).Add(new PerlinObjectShake()).Add(main)
+            .Child("Hub", build: o => o.Add(new MeshRenderer(SatelliteBossModels.Hub) { surface = Surfaces.Hull }).Add(new BoxCollider(Deep, 2.2f, 2.2f)))
+            .Child("Scorch", build: o =>
+            {
+                main.pfxScorch = new Particles(scorch) { surface = EffectPictures.Fire, playsAtOnce = false };
+                o.Add(main.pfxScorch).Add(new FxScorch { pfxSystem = main.pfxScorch });
+            });
+        main.centerPartHpManager = AddCore(boss, main);
+        main.wheel = new SceneObject("Wheel") { layer = Layers.EnemyEnts }.Add(new MeshRenderer(SatelliteBossModels.Wheel) { surface = Surfaces.Hull });
+        main.turrets = [.. Enumerable.Range(0, SatelliteBossModels.Turrets).Select(i => AddTurret(main.wheel, main, i))];
+        main.rim = AddRim(main.wheel);
+        boss.Child(main.wheel);
+        main.beam = AddBeam(boss);
+        main.fxBossWeaponCharge = boss.Charge(new(0, 0, -1.5f));
+        main.destructionContainer = AddPieces(boss);
+        foreach (int side in (ReadOnlySpan<int>)[1, -1])
+            boss.Child("Lid", turn: new(0, 0, side > 0 ? 0 : 180), build: lid => lid
+                .Add(new MeshRenderer(SatelliteBossModels.Lid) { surface = Surfaces.Hull })
+                .Add(new BoxCollider(1.3f, 2.6f, 2) { center = new(0.85f, 0, -0.85f) })
+                .Add(new B01_Lid { bossMain = main, openDirection = side }));
+        return boss;
+    }
+
+    /// <summary>Only to look at, as it is met; the lights are its core and its turrets.</summary>
+    public static (SceneObject whole, Renderer[] lights) Look()
+    {
+        var lights = new List<Renderer>();
+        var whole = new SceneObject("Satellite")
+            .Add(new MeshRenderer(SatelliteBossModels.Hub) { surface = Surfaces.Hull }).Add(new MeshRenderer(SatelliteBossModels.Wheel) { surface = Surfaces.Hull });
+        foreach (float half in (ReadOnlySpan<float>)[0, 180])
+            whole.Child("Lid", turn: new(0, 0, half), build: o => o.Add(new MeshRenderer(SatelliteBossModels.Lid) { surface = Surfaces.Hull }));
+        for (int i = 0; i < SatelliteBossModels.Turrets; i++)
+        {
+            var (place, turn) = OnRim(SatelliteBossModels.AngleOf(i), SatelliteBossModels.RimRadius + 0.28f);
+            lights.Add(new MeshRenderer(SatelliteBossModels.TurretArmed));
+            whole.Child("Turret", place, turn: turn, build: o => o.Add(lights[^1]));
+        }
+        return (whole, [.. lights]);
+    }
+
+    static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
+    {
+        var core = new SceneObject("Core").Part(hp: (270, 310, 350), score: 5000);
+        main.coreLook = new MeshRenderer(SatelliteBossModels.Core);
+        main.coreLamp = new PointLight { color = Paints.Ember, range = 6 };
+        boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.2f) { center = new(0, 0, -0.65f) })
+            .Child("Lamp", at: new(0, 0, -2.4f), build: o => o.Add(main.coreLamp)));
+        core.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
+        return core.Get<Enm_HP_Manager>()!;
+    }
+
+    /// <summary>Outwards on the rim.</summary>
+    static (Vector3 place, Vector3 turn) OnRim(float angle, float radius)
+    {
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+        return (new Vector3(0, sin, -cos) * radius, new Vector3(angle - 90, 0, 0));
+    }
+
+    static SceneObject AddTurret(SceneObject wheel, B01_Main main, int number)
+    {
+        bool isArmed = armed[Math.Clamp(GameManager.instance.difficulty, 1, 3) - 1].Contains(number);
+        var (place, turn) = OnRim(SatelliteBossModels.AngleOf(number), SatelliteBossModels.RimRadius + 0.28f);
+        var wreck = new SceneObject("Broken turret") { localPosition = place, localEulerAngles = turn, active = false };
+        wheel.Child(wreck.Add(new MeshRenderer(SatelliteBossModels.TurretBroken)));
+
+        var turret = new SceneObject($"Turret {number}") { localPosition = place, localEulerAngles = turn }
+            .Part(hp: (24, 27, 30), score: 300, orbs: 5)
+            .BurstsMedium()
+            .Add(new BoxCollider(Deep, 1.2f, 1.1f) { center = new(0, 0.4f, 0) })
+            .Child("Model", turn: new(0, 90, 0), build: o =>
+                o.Add(new MeshRenderer(isArmed ? SatelliteBossModels.TurretArmed : SatelliteBossModels.Turret)));
+        if (isArmed)
+            turret.Gun(at: new(0, 1, 0), turn: new(-90, 0, 0), weapon: new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                bulletSpeed = GameManager.instance.difficulty + 4,
+                sndGrpShotSound = "",
+            }).Add(new B01_Turret { bossMain = main });
+        turret.Get<Enm_Kill>()!.activateOnDeath = wreck;
+        wheel.Child(turret);
+        return turret;
+    }
+
+    /// <summary>Burns whoever flies into the wheel; shots pass between the turrets.</summary>
+    static SceneObject AddRim(SceneObject wheel)
+    {
+        var rim = new SceneObject("Rim") { active = false };
+        for (int i = 0; i < SatelliteBossModels.Turrets - 1; i++)
+        {
+            var (place, turn) = OnRim(SatelliteBossModels.AngleOf(i) + 20, SatelliteBossModels.RimRadius);
+            rim.Child("Plate", place, turn: turn, build: o =>
+            {
+                o.tag = Tags.DamageArea;
+                o.layer = Layers.EnemyShots;
+                o.Add(new BoxCollider(Deep, 0.5f, 1.9f) { isTrigger = true });
+            });
+        }
+        wheel.Child(rim);
+        return rim;
+    }
+
+    static B01_BigBeam AddBeam(SceneObject boss)
+    {
+        const float length = 44;
+        var burns = new BoxCollider(0.8f, 0.8f, length) { center = new(0, 0, -length / 2), isTrigger = true };
+        var shaft = new SceneObject("Shaft") { tag = Tags.DamageArea, layer = Layers.EnemyShots };
+        var rings = Enumerable.Range(0, 8).Select(_ => new SceneObject("Shock")
+            .Add(new MeshRenderer(SatelliteBossModels.BeamRing) { surface = Surface.Light })).ToArray();
+        var beam = new B01_BigBeam { shaft = shaft, burns = burns, rings = rings };
+        boss.Child("Beam", at: new(0, 0, -1.2f), build: o =>
+        {
+            o.Add(beam).Child(shaft.Add(new MeshRenderer(SatelliteBossModels.Beam) { surface = Surface.Light }).Add(burns));
+            foreach (var ring in rings) o.Child(ring);
+            o.Child("Flare", at: new(0, 0, -0.6f), build: f => f
+                .Add(new SpriteRenderer { size = new(9), surface = EffectPictures.Star, color = Color.White * 1.6f })
+                .Add(new SpriteRenderer { size = new(6), color = Paints.Ember * 1.6f })
+                .Add(new PointLight { color = Paints.Ember, range = 16, intensity = 4 }));
+        });
+        return beam;
+    }
+
+    static SceneObject AddPieces(SceneObject boss)
+    {
+        var container = new SceneObject("Pieces") { active = false };
+        foreach (var (i, mesh) in SatelliteBossModels.Pieces.Index())
+        {
+            float angle = SatelliteBossModels.AngleOf(i);
+            var piece = new SceneObject($"Piece {i}")
+            {
+                localPosition = OnRim(angle, SatelliteBossModels.RimRadius).place,
+                localRotation = Turn.Euler(0, 90, 0) * Turn.Euler(0, 0, angle),
+            };
+            container.Child(piece.Add(new MeshRenderer(mesh) { surface = Surfaces.Hull }).Add(new B01_DestructionHandler { ID = i }));
+        }
+        boss.Child(container);
+        return container;
+    }
+}

@@ -1,0 +1,72 @@
+using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
+
+namespace Shardwake;
+
+/// <summary>Where the line of ships ends. Everything turns round the fight: the planet, the sun, the wrecks.</summary>
+public static class WardenArena
+{
+    static readonly AmbientSetupClass light = Moods.Space with { gradientGround = Color.Hex(0x58283c) };
+
+    /// <summary>On the sky: where, in degrees to the right and up, how far, how large, and how it is turned.</summary>
+    static readonly (Mesh mesh, float right, float up, float far, float size, Vector3 turn)[] wrecks =
+    [
+        (FleetModels.Wreck, -16, -9, 120, 1, new(12, 24, 18)),
+        (FleetModels.Carrier, 22, 15, 190, 1, new(-8, 160, -24)),
+        (FleetModels.Wreck, 34, -20, 150, 1.1f, new(40, -30, 70)),
+        (FleetModels.Cruiser, 3, -24, 130, 1, new(20, 10, -40)),
+        (FleetModels.Cruiser, -38, 4, 170, 1.2f, new(-10, 70, 15)),
+        (FleetModels.Wreck, 10, 34, 160, 1, new(70, 20, 0)),
+        (FleetModels.Carrier, -30, 30, 240, 1, new(10, 35, 50)),
+        (FleetModels.Wreck, 60, 6, 150, 1, new(0, 80, 20)),
+        (FleetModels.Carrier, -70, -14, 180, 1, new(20, -50, 30)),
+        (FleetModels.Wreck, 110, -10, 150, 1.2f, new(50, 10, 80)),
+        (FleetModels.Wreck, -115, 12, 150, 1.2f, new(-30, 60, 10)),
+        (FleetModels.Carrier, 165, 5, 200, 1, new(10, 20, 60)),
+    ];
+
+    public static void Build(Scene scene)
+    {
+        var arena = new BossArena(scene, Playlists.Boss1, light, Skies.Space, "label_bossname_01");
+        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
+        arena.Intro(49, [Met()],
+            new(1, 3) { from = new(new(-7, -6, -24), new(24, 10, 100), 40), to = new(new(-5, -4, -14), new(22, 4, 90), 32) },
+            new(2, 3.2f) { from = new(new(-6, -5, 2), new(2, 1.5f, 24), 42), to = new(new(-0.5f, -1.4f, 12), new(2.6f, 1.2f, 24), 50) },
+            new(3, 2.7f) { from = new(new(6, -3, 4), new(2, 4, 22), 55), to = new(new(0, 0, -20), default) });
+        var boss = Satellite.Build();
+        scene.Add(Backdrop(boss));
+        arena.Fight(boss);
+    }
+
+    static SceneObject Backdrop(SceneObject boss)
+    {
+        var sky = new SceneObject("Backdrop").Add(new B01_Sky { bossMain = boss.Get<B01_Main>()! });
+        sky.Child("Orsel", at: Way(-14, 9) * 420, turn: new(-9, -14, 30), build: o =>
+        {
+            o.localScale = new Vector3(210);
+            o.Add(new MeshRenderer(HazeModels.Card) { surface = HazeModels.Orsel });
+        });
+        foreach (var (mesh, right, up, far, size, turn) in wrecks)
+            sky.Child("Wreck", at: Way(right, up) * far, turn: turn, build: o =>
+            {
+                o.localScale = new Vector3(size);
+                o.Add(new MeshRenderer(mesh) { surface = Surfaces.Hull });
+            });
+        return sky;
+    }
+
+    static Vector3 Way(float right, float up) => Vector3.Transform(Vector3.UnitZ, Turn.Euler(-up, right, 0));
+
+    /// <summary>Our own satellite, as it is seen in the intro.</summary>
+    static SceneObject Met()
+    {
+        var glow = new SpriteRenderer { size = new(11) };
+        var (met, lights) = Satellite.Look();
+        met.Child("Glow", build: o => o.Add(glow));
+        return met.Add(new B01_IntroSatellite
+        {
+            actorPath = new Spline(new(70, 34, 210), new(20, 2, 90), new(4, 1.5f, 24), new(0, 6, 6), new(-10, 22, -32)),
+            lights = lights,
+            rendActorGlow = glow,
+        });
+    }
+}

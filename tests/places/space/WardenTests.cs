@@ -1,0 +1,62 @@
+using Shardwake.Tools;
+
+namespace Shardwake.Tests;
+
+public class WardenTests
+{
+    static B01_Main Meet(GameWorld play)
+    {
+        play.Step(3);
+        return play.All<B01_Main>().Single();
+    }
+
+    static void Shoot(SceneObject part) => part.Hit(strength: 1000);
+
+    /// <summary>In each of its states the game is paused, and a ship is lost.</summary>
+    [Fact]
+    public void ItGoesThroughAllItsStatesWhateverHappensToTheShip()
+    {
+        using var play = new GameWorld(111, difficulty: 2);
+        var boss = Meet(play);
+        play.game.playerLives = 99;
+        var states = new List<int>();
+        play.StepUntil(seconds: 90, condition: () =>
+        {
+            if (states.LastOrDefault() != boss.state)
+            {
+                states.Add(boss.state);
+                var (place, enemies) = (boss.owner.position, play.Count<Spawner>());
+                play.ui.pauseManager.Pause();
+                play.Step(20);
+                Assert.Equal((states[^1], enemies), (boss.state, play.Count<Spawner>()));
+                Assert.Equal(0, Vector3.Distance(place, boss.owner.position), 0.6f);
+                play.ui.pauseManager.Unpause();
+                play.ship.playerStats.TakeDamage(100);
+            }
+            if (boss.state is >= 0 and < B01_Main.Swinging) Assert.True(boss.centerPartHpManager.isInvulnerable);
+            if (boss.state == B01_Main.Wheel && boss.turrets.FirstOrDefault(turret => turret.active) is { } turret) Shoot(turret);
+            if (states.Count(state => state == B01_Main.Charging) == 2) Shoot(boss.centerPartHpManager.owner);
+            return boss.state < 0;
+        });
+        Assert.Equal([1, 2, 5, 9, 10, 11, 12, 13, 20, 21, 20, -1], states);
+        play.StepUntil(() => play.game.currentStage == 120, 30);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void AnArmedPilotBeatsIt(int difficulty)
+    {
+        using var play = new GameWorld(111, difficulty);
+        var boss = Meet(play);
+        (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
+        var pilot = new Pilot { delay = 0.1f };
+        play.StepUntil(seconds: 120, condition: () =>
+        {
+            pilot.Act();
+            return boss.state < 0;
+        });
+        Assert.True(play.game.playerLives > 0);
+    }
+}
