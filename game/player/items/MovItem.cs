@@ -4,6 +4,10 @@ namespace Shardwake;
 public sealed class MovItem : Component
 {
     const float PickUpDistance = 70 * Lib.vadDistFac, BounceMargin = 50 * Lib.vadDistFac;
+
+    /// <summary>Where a battle is fought they take their time: there are several, and the boss is not gone for long.</summary>
+    const float SpeedOnTheSpot = -10;
+
     static readonly string[] shardSounds = [Sounds.ForceLevel1, Sounds.ForceLevel2, Sounds.ForceLevel3, Sounds.ForceLevel4];
 
     /// <summary>10 shard; 20 laser, 21 spread, 22 rebound; 30 homing, 31 twin, 32 ground missiles.</summary>
@@ -33,6 +37,7 @@ public sealed class MovItem : Component
     protected override void OnStarted()
     {
         if (droppedByPlayer) (progSpeed, xSpeedStart, xSpeedTarget) = (0.03f, 60, -20);
+        else if (view.GetCamScrollSpeed() == 0) xSpeedTarget = SpeedOnTheSpot;
     }
 
     protected override void OnFrame()

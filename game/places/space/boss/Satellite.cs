@@ -67,10 +67,10 @@ public static class Satellite
 
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
     {
-        var core = new SceneObject("Core").Part(hp: (270, 310, 350), score: 5000);
+        var core = new SceneObject("Core").Part(hp: (175, 195, 215), score: 5000);
         main.coreLook = new MeshRenderer(SatelliteBossModels.Core);
         main.coreLamp = new PointLight { color = Paints.Ember, range = 6 };
-        boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.2f) { center = new(0, 0, -0.65f) })
+        boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.4f) { center = new(0, 0, -0.7f) })
             .Child("Lamp", at: new(0, 0, -2.4f), build: o => o.Add(main.coreLamp)));
         core.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
         return core.Get<Enm_HP_Manager>()!;
@@ -91,9 +91,9 @@ public static class Satellite
         wheel.Child(wreck.Add(new MeshRenderer(SatelliteBossModels.TurretBroken)));
 
         var turret = new SceneObject($"Turret {number}") { localPosition = place, localEulerAngles = turn }
-            .Part(hp: (24, 27, 30), score: 300, orbs: 5)
+            .Part(hp: (16, 18, 20), score: 300, orbs: 5)
             .BurstsMedium()
-            .Add(new BoxCollider(Deep, 1.2f, 1.1f) { center = new(0, 0.4f, 0) })
+            .Add(new BoxCollider(Deep, 1.5f, 1.5f) { center = new(0, 0.35f, 0) })
             .Child("Model", turn: new(0, 90, 0), build: o =>
                 o.Add(new MeshRenderer(isArmed ? SatelliteBossModels.TurretArmed : SatelliteBossModels.Turret)));
         if (isArmed)
