@@ -48,7 +48,8 @@ public sealed class StageScene
         scene.Add("StageManager", o => o.Add(stage));
         scene.Add("Camera", o => o.Add(new Camera()).Add(camera), at: new Vector3(0, 0, camera.CamDistance));
         scene.Add(anchor);
-        scene.Add(ItemTemplates.ForReturn(new Vector3(22, 0, 0)));
+        // on the way, or where a boss is fought at once in the picture
+        scene.Add(ItemTemplates.ForReturn(new Vector3(boss == null ? 22 : 3, 0, 0)));
         scene.Add("Director", o => o.Add(director));
         if (GameManager.instance.gameMode == Modes.Arcade) AddArcade();
     }

@@ -42,6 +42,21 @@ public class WardenTests
         play.StepUntil(() => play.game.currentStage == 120, 30);
     }
 
+    [Fact]
+    public void AfterAContinueItWaitsWithoutItsIntroAndTheShipIsArmed()
+    {
+        using var play = new GameWorld(111, cutscenes: true);
+        play.StepUntil(() => CameraManager.instance.cutsceneActive);
+        play.game.suppressStageIntro = play.game.returningFromContinueScreen = true;
+        play.game.sceneLoaderAsync.RestartLastStage();
+        play.StepUntil(() => !play.game.sceneLoaderAsync.loadingInProgress, 20);
+        var boss = Meet(play);
+        Assert.True(boss.owner.activeInWorld && !CameraManager.instance.cutsceneActive);
+        play.StepUntil(() => play.Count<MovItem>() == 5, 3);
+        play.StepUntil(() => boss.state == B01_Main.FiringFromAfar);
+        Assert.Equal(boss.hpMax, boss.totalHP);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -67,7 +67,7 @@ public static class Satellite
 
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
     {
-        var core = new SceneObject("Core").Part(hp: (175, 195, 215), score: 5000);
+        var core = new SceneObject("Core").Part(hp: (230, 260, 290), score: 5000);
         main.coreLook = new MeshRenderer(SatelliteBossModels.Core);
         main.coreLamp = new PointLight { color = Paints.Ember, range = 6 };
         boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.4f) { center = new(0, 0, -0.7f) })
