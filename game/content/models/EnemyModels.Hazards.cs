@@ -25,6 +25,14 @@ public static partial class EnemyModels
         .Paint(Paints.Carapace).Around(4, Shell).At(default, back => back.Around(4, Shell), turn: new(0, 180, 45))
         .Build();
 
+    public static readonly Mesh HoverBall = new MeshBuilder("HoverBall")
+        .Paint(Paints.ChitinDark).Ball(default, 0.46f)
+        .Paint(Paints.Ivory)
+        .Around(3, m => m
+            .Mirror(p => p.Hull(new(0, 0.4f, -0.25f), new(0.2f, 0.46f, 0), new(-0.2f, 0.46f, 0), new(0, 0.4f, 0.25f), new(0, 0.64f, 0))))
+        .Paint(Paints.Ember, 1.8f).Ring(12, 0.49f, 0.05f, 0.06f).AlongX(m => m.Ring(12, 0.49f, 0.05f, 0.06f))
+        .Build();
+
     /// <summary>Thrown by what lives underground.</summary>
     public static readonly Mesh Slimeball = new MeshBuilder("Slimeball")
         .Paint(Paints.Ember, 1.2f).Rock(default, 0.42f, seed: 3, detail: 2, bumps: 0.3f)

@@ -57,6 +57,22 @@ public static partial class EnemyTemplates
             .Add(mover).Add(new MovPlasmaSphere { cCon = mover, targetScale = 1.4f });
     });
 
+    public static readonly Template HoverBall = new("HoverBall", o =>
+    {
+        const float size = 1.4f;
+        var ball = new MovHoverBall
+        {
+            goHoverBallVisual = Part(EnemyModels.HoverBall, size),
+            cCon = new CharacterMover(0.5f * size, size) { mask = Layers.Ground },
+            createRetaliator = new CreateObject { objectToCreate = EnemyShotTemplates.Ring },
+        };
+        o.Enemy(hp: (4, 6, 8), score: 2000)
+            .Add(new SphereCollider(0.55f * size)).Child(ball.goHoverBallVisual)
+            .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.8f), color = Paints.Ember * 0.7f }))
+            .BurstsMedium()
+            .Add(ball.cCon).Add(ball.createRetaliator).Add(ball);
+    });
+
     /// <summary>Shot in time it leaves energy, else a ring of bullets.</summary>
     public static readonly Template Slimeball = new("Slimeball", o =>
     {

@@ -14,6 +14,7 @@ public static class Desert
         light = DesertMoods.Day,
         scenes = new() { ["S02"] = Flight, ["S02b"] = Arena },
         models = [DesertGround.Kinds, DesertScenery.Kinds, StormModels.Kinds],
+        enemies = [typeof(DesertEnemies)],
     };
 
     static void Flight(Scene scene)
@@ -34,6 +35,7 @@ public static class Desert
             new(Edge) { speed = 1.25f, light = DesertMoods.Pit },
             new(Goal, GoalHeight) { isGoal = true });
         stage.Scenery(start: default, "places/desert/Scenery.txt", "places/desert/Far.txt");
+        stage.Squadrons("places/desert/Squadrons.txt");
         foreach (var fall in stage.Places("SandFall")) stage.Place(SandTemplates.Fall, fall);
         SandTemplates.AddToShip(stage);
     }

@@ -44,14 +44,6 @@ public static class DesertEnemyModels
     /// <summary>Stands up out of the sand with its mouth bent towards +z.</summary>
     public static readonly Mesh Sandworm = Worm();
 
-    public static readonly Mesh HoverBall = new MeshBuilder("HoverBall")
-        .Paint(Paints.ChitinDark).Ball(default, 0.46f)
-        .Paint(Paints.Ivory)
-        .Around(3, m => m
-            .Mirror(p => p.Hull(new(0, 0.4f, -0.25f), new(0.2f, 0.46f, 0), new(-0.2f, 0.46f, 0), new(0, 0.4f, 0.25f), new(0, 0.64f, 0))))
-        .Paint(Paints.Ember, 1.8f).Ring(12, 0.49f, 0.05f, 0.06f).AlongX(m => m.Ring(12, 0.49f, 0.05f, 0.06f))
-        .Build();
-
     /// <summary>A tracked carrier; the turret stands on its deck at (0, 1, -0.4).</summary>
     public static readonly Mesh Mccv = new MeshBuilder("Mccv")
         .Paint(Paints.Plate).Hull(new(-0.8f, 0.2f, -1.6f), new(0.8f, 0.2f, -1.6f), new(-0.8f, 0.2f, 1.4f), new(0.8f, 0.2f, 1.4f),
@@ -70,6 +62,24 @@ public static class DesertEnemyModels
         .Paint(Paints.Carapace).Loft(8, new(-0.5f, 0.5f, 0.3f, 0.2f), new(-0.2f, 0.9f, 0.5f, 0.22f), new(0.4f, 0.6f, 0.36f, 0.2f))
         .Paint(Paints.Iron).Mirror(m => m.Tube(6, 0.07f, new(0.14f, 0.24f, 0.3f), new(0.14f, 0.24f, 1.3f)))
         .Paint(Paints.Ember, 2).Mirror(m => m.Ball(new(0.14f, 0.24f, 1.3f), 0.07f, 0))
+        .Build();
+
+    /// <summary>Four rotors and a hook.</summary>
+    public static readonly Mesh CargoDrone = new MeshBuilder("CargoDrone")
+        .Paint(Paints.Plate).Hull(new(-0.5f, -0.2f, -0.9f), new(0.5f, -0.2f, -0.9f), new(-0.5f, 0.3f, -0.7f), new(0.5f, 0.3f, -0.7f),
+            new(-0.4f, -0.1f, 0.8f), new(0.4f, -0.1f, 0.8f), new(0, 0.2f, 1.1f)).Greebles(8, 0.12f)
+        .Mirror(m => m
+            .Paint(Paints.Iron).Tube(5, 0.09f, new(0.4f, 0.1f, 0.6f), new(1.05f, 0.25f, 0.8f)).Tube(5, 0.09f, new(0.4f, 0.1f, -0.6f), new(1.05f, 0.25f, -0.8f))
+            .Paint(Paints.Carapace).At(new(1.05f, 0.3f, 0.8f), r => r.AlongY(c => c.Ring(10, 0.52f, 0.1f, 0.16f)))
+            .At(new(1.05f, 0.3f, -0.8f), r => r.AlongY(c => c.Ring(10, 0.52f, 0.1f, 0.16f)))
+            .Paint(Paints.Iron).Tube(4, 0.07f, new(0.4f, -0.1f, 0), new(0.62f, -0.6f, 0), new(0.45f, -0.9f, 0)))
+        .Paint(Paints.Ember, 2).Box(new(0, 0.06f, 1.04f), new(0.5f, 0.1f, 0.1f)).Mirror(m => m.Ball(new(1.05f, 0.3f, 0.8f), 0.13f, 0).Ball(new(1.05f, 0.3f, -0.8f), 0.13f, 0))
+        .Build();
+
+    public static readonly Mesh CargoBox = new MeshBuilder("CargoBox")
+        .Paint(Paints.Iron).Box(default, new(1.25f, 1, 1.25f), 0.1f)
+        .Paint(Paints.Carapace).Mirror(m => m.Box(new(0.5f, 0, 0), new(0.16f, 1.1f, 1.35f), 0.04f))
+        .Paint(Paints.Magenta, 1.5f).Box(default, new(1.3f, 0.1f, 1.3f))
         .Build();
 
     static void Link(MeshBuilder m, float size) => m
@@ -98,6 +108,9 @@ public static class DesertEnemyModels
             .Paint(Paints.ChitinDark).Around(5, t => t.Spike(new(0, 0.85f, 0), new(0, 1.4f, -0.7f), 0.14f)), turn: new(-12, 0, 0)).Build();
     }
 
+    /// <summary>Of a shell of the giant, from 0 at its tail.</summary>
+    public static float ShellHeight(int shell) => 1.7f + (shell < 7 ? 0.78f * shell : 4.2f);
+
     static Mesh Ohmu()
     {
         var ohmu = new MeshBuilder("OhmuBody")
@@ -107,14 +120,14 @@ public static class DesertEnemyModels
             .Paint(Paints.Ember, 1.5f).Mirror(m => m.Row(3, new(0, 0, 0.22f), eye => eye.Ball(new(0.82f, 1.1f, 4.05f), 0.1f, 0)));
         for (int i = 0; i < 8; i++)
         {
-            // the shells swell towards the shoulders and overlap like roof tiles
-            float z = -4 + i * 1.05f, high = 1.3f + 2.3f * MathF.Sin(0.3f + i * 0.33f);
+            // the shells rise towards the shoulders and overlap like roof tiles
+            float z = -4 + i * 1.05f, high = ShellHeight(i), wide = 1.9f + 2.2f * MathF.Sin(0.3f + i * 0.33f);
             ohmu.Paint(i % 2 == 0 ? Paints.Chitin : Color.Lerp(Paints.Chitin, Paints.ChitinDark, 0.35f))
-                .Loft(10, new(z - 0.5f, high * 1.2f, high * 0.9f, 1), new(z + 0.85f, high * 1.4f, high * 1.2f, 1.05f),
-                    new(z + 1.1f, high * 1.2f, high, 1.05f))
+                .Loft(10, new(z - 0.5f, wide * 1.1f, high * 0.8f, 1), new(z + 0.85f, wide * 1.25f, high, 1.05f),
+                    new(z + 1.1f, wide * 1.1f, high * 0.85f, 1.05f))
                 .Paint(Paints.Ivory)
-                .Mirror(m => m.Spike(new(high * 0.22f, 1 + high * 0.5f, z + 0.5f), new(high * 0.34f, 1.8f + high * 0.6f, z - 0.4f), 0.18f))
-                .Paint(Paints.Amber, 1.2f).Mirror(m => m.Box(new(high * 0.68f, 1.1f, z + 0.75f), new(0.12f, 0.5f, 0.12f)))
+                .Mirror(m => m.Spike(new(wide * 0.36f, 1 + high * 0.36f, z + 0.5f), new(wide * 0.5f, 1.6f + high * 0.5f, z - 0.4f), 0.18f))
+                .Paint(Paints.Amber, 1.2f).Mirror(m => m.Box(new(wide * 0.61f, 1.1f, z + 0.75f), new(0.12f, 0.5f, 0.12f)))
                 .Paint(Paints.ChitinDark)
                 .Mirror(m => m.Horn(4, 0.2f, 0.06f, new(1.2f, 0.4f, z), new(2.1f, 0.2f, z + 0.2f), new(2.3f, -1, z + 0.1f)));
         }

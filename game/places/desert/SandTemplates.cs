@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Sand that moves: what falls, what the wind carries, and what sprays up where something digs.</summary>
 public static class SandTemplates
 {
-    static readonly Color grain = Color.Hex(0xffdca8);
+    static readonly Color grain = Color.Hex(0xffdca8), dust = Color.Hex(0xd89c6c);
 
     static readonly ParticleStyle pouring = new()
     {
@@ -43,9 +43,19 @@ public static class SandTemplates
         endSize = 1.8f,
         radius = 0.8f,
         drag = 1.5f,
-        color = Paints.Sand.WithAlpha(0.8f),
-        endColor = Paints.SandShade.WithAlpha(0),
+        color = dust.WithAlpha(0.8f),
+        endColor = dust.WithAlpha(0),
         pull = new(0, -14, 0),
+    };
+
+    static readonly ParticleStyle bursting = spraying with
+    {
+        burst = 40,
+        speed = (6, 19),
+        spread = 34,
+        life = (0.6f, 1.4f),
+        size = (0.9f, 2.2f),
+        radius = 1.6f,
     };
 
     /// <summary>The room in which a sandfall presses.</summary>
@@ -59,6 +69,11 @@ public static class SandTemplates
     public static readonly Template Spray = new("SandSpray", o => o
         .Add(new AutoDespawn(1.2f))
         .Child("Sand", turn: new(-90, 0, 0), build: s => s.Add(new Particles(spraying) { surface = EffectPictures.Soot })));
+
+    /// <summary>Something great does.</summary>
+    public static readonly Template Burst = new("SandBurst", o => o
+        .Add(new AutoDespawn(1.6f))
+        .Child("Sand", turn: new(-90, 0, 0), build: s => s.Add(new Particles(bursting) { surface = EffectPictures.Soot })));
 
     /// <summary>The ship feels the falls, and wind blows past it.</summary>
     public static void AddToShip(StageScene stage)
