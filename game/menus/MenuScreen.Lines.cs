@@ -6,7 +6,7 @@ namespace Shardwake;
 public sealed partial class MenuScreen
 {
     public const float LineX = 176, LineWidth = 520, Tall = 68, Low = 50, Gap = 12;
-    const float FactHeight = 50, RowTop = 200;
+    const float FactHeight = 50, RowTop = 200, ArrivalSpeed = 1 / 0.15f;
 
     /// <summary>Where the next line begins.</summary>
     public float y = 220;
@@ -20,7 +20,7 @@ public sealed partial class MenuScreen
         canvas.active = false;
         canvas.Label(title, TopLeft, 96, -84, 1200, 54);
         var screen = new MenuScreen(view);
-        canvas.Add(screen);
+        canvas.Add(screen).Add(new Fader { group = canvas.Get<CanvasGroup>()!, speed = ArrivalSpeed, start = 0 });
         return screen;
     }
 
@@ -88,7 +88,7 @@ public sealed partial class MenuScreen
     {
         var panel = canvas.PanelBox("Panel", place, x, -top, width, height);
         var group = new CanvasGroup();
-        return panel.Add(group).Add(new Fader { group = group, speed = 1 / 0.15f, start = 0, panel = panel.Get<UIRect>(), aside = new(from, 0) });
+        return panel.Add(group).Add(new Fader { group = group, speed = ArrivalSpeed, start = 0, panel = panel.Get<UIRect>(), aside = new(from, 0) });
     }
 
     public static UIText Fact(SceneObject panel, string key, int row)
