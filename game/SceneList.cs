@@ -13,7 +13,7 @@ public static class SceneList
         ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space, Skies.Space),
         ["CutsceneOpener"] = Opener.Build,
         ["CutsceneBriefing"] = Briefing.Build,
-        ["CutsceneOutro"] = s => PlainScene.Build(s, Playlists.Outro, Moods.Space, Skies.Space),
+        ["CutsceneOutro"] = Outro.Build,
         ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Interval, Moods.Space, Skies.Space),
         ["Tutorial"] = Tutorial.Build,
     };

@@ -114,7 +114,8 @@ public sealed class CutSceneGeneric : Component
         {
             EndCutscene();
             // the music of a flight begins with its intro; a boss may have begun its own
-            if (seqSkipped && StageManager.exists && StageManager.instance.startPlaylist == Audio.playlist) game.StartPlaylist(Audio.playlist, length);
+            bool isItsOwn = StageManager.exists && StageManager.instance.startPlaylist == Audio.playlist;
+            if (seqSkipped && isItsOwn) game.StartPlaylist(Audio.playlist, length);
             yield break;
         }
         ui.transitionScreenManager.CloseTransition();

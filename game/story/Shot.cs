@@ -22,6 +22,7 @@ public sealed record Shot(int id, float seconds)
     public SceneObject[]? shows { get; init; }
     /// <summary>The light changes to it from the beginning of the shot.</summary>
     public AmbientSetupClass? light { get; init; }
+    public Sky? sky { get; init; }
     public string? music { get; init; }
     /// <summary>A preset of the camera's shake.</summary>
     public int shake { get; init; }

@@ -33,6 +33,32 @@ public static class StoryMoods
     /// <summary>Far views: nothing is lost on the way.</summary>
     public static readonly AmbientSetupClass Space = Moods.Space with { dimming = 0, fogStart = 60, fogEnd = 1600 };
 
+    /// <summary>Before the lit decks of the Lantern.</summary>
+    public static readonly AmbientSetupClass Lantern = Space with { gradientSky = Color.Hex(0x9088b0), gradientEquator = Color.Hex(0x6c5c80) };
+
+    /// <summary>Around the last core everything is lit by it.</summary>
+    public static readonly AmbientSetupClass Core = Space with
+    {
+        sunIntensity = 0.9f,
+        gradientSky = Color.Hex(0x8c6890),
+        gradientEquator = Color.Hex(0x785078),
+        gradientGround = Color.Hex(0x503058),
+        fogColor = Color.Hex(0x6c3c64),
+        fogStart = 20,
+        fogEnd = 120,
+        skyColor = new(1.3f, 0.7f, 1),
+    };
+
+    /// <summary>What burns behind the ship lights it.</summary>
+    public static readonly AmbientSetupClass Tunnel = Dark with
+    {
+        gradientSky = Color.Hex(0x705040),
+        gradientEquator = Color.Hex(0x604434),
+        gradientGround = Color.Hex(0x402c24),
+        fogColor = Color.Hex(0x30180c),
+        fogEnd = 240,
+    };
+
     public static readonly AmbientSetupClass Map = Dark with
     {
         sunAngle = new(30, -40, 0),

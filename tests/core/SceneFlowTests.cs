@@ -37,12 +37,14 @@ public class SceneFlowTests
     {
         int from = play.game.currentStage;
         play.Hold(Actions.Fire);
+        if (from == StageTable.Outro) play.Hold(Actions.Back);
         play.StepUntil(seconds: 60, condition: () =>
         {
             if (play.isFlight && play.ship.controlAbility == 1) play.rail.CallStageEndExternal();
             return play.game.currentStage != from || play.ui.resultScreenManager.isShown;
         });
         play.Release(Actions.Fire);
+        play.Release(Actions.Back);
         play.Step(2);
         return play.ui.resultScreenManager.isShown ? 0 : play.game.currentStage;
     }

@@ -46,4 +46,36 @@ public class StorySceneTests
             Arrive(play, next, seconds: 2);
         }
     }
+
+    [Theory]
+    [InlineData(1, "90 100 110 115 120 999")]
+    [InlineData(2, "90 100 110 115 120 180 185 190 200 999")]
+    [InlineData(3, "90 100 110 115 120 130 140 150 160 170 180 185 190 200 999")]
+    public void TheEndDependsOnTheDifficulty(int difficulty, string expected)
+    {
+        using var play = Open(StageTable.Outro, difficulty);
+        var shots = new List<int>();
+        play.StepUntil(seconds: 300, condition: () =>
+        {
+            if (director.currentScene > 0 && !shots.Contains(director.currentScene)) shots.Add(director.currentScene);
+            return play.ui.resultScreenManager.isShown;
+        });
+        Assert.Equal(expected, string.Join(' ', shots));
+        Assert.Equal(difficulty == 3, play.game.GetAchievementStatus(Achievements.MissionOnHard));
+    }
+
+    [Fact]
+    public void TheEndCanBeSkippedAtAnyPoint()
+    {
+        for (int shot = 0, count = 1; shot < count; shot++)
+        {
+            using var play = new GameWorld(StageTable.Outro, difficulty: 3, cutscenes: true);
+            count = director.shots.Length;
+            director.shots = director.shots[shot..];
+            play.StepUntil(() => play.ui.transitionScreenManager.isOpen, seconds: 2);
+            play.Hold(Actions.Back);
+            play.StepUntil(() => play.ui.resultScreenManager.isShown, seconds: 4);
+            Assert.True(play.game.GetAchievementStatus(Achievements.MissionOnHard));
+        }
+    }
 }

@@ -32,7 +32,8 @@ public static class BriefingScenery
             .Paint(Paints.StoneDark).Boulder(new(163, 40, 81), 5, at: new(0, -13, 0))
             .Paint(Paints.Fleet).Box(new(0, 4, 0), new(110, 8, 44), 3)
             .Each(5, (t, i) => t.AlongY(tower => tower.At(new(i * 22 - 46, i * 7 % 3 * 10 - 10, 8), part => part
-                .Lathe(8, new(0, 7), new(10 + i * 5 % 3 * 8, 5), new(12 + i * 5 % 3 * 8, 8), new(17 + i * 5 % 3 * 8, 8), new(21 + i * 5 % 3 * 8, 3)))))
+                .Lathe(8, new(0, 7), new(10 + i * 5 % 3 * 8, 5), new(12 + i * 5 % 3 * 8, 8), new(17 + i * 5 % 3 * 8, 8),
+                    new(21 + i * 5 % 3 * 8, 3)))))
             .Paint(Paints.FleetDark).Tube(4, 0.6f, new(-2, 30, -2), new(-2, 48, -2))),
         ["BRF_ANOMALY_MDL"] = Solid(m => m
             .Paint(Paints.Ember, 1.4f).Rock(default, 70, 6, bumps: 0.6f)

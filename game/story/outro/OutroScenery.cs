@@ -52,19 +52,22 @@ public static class OutroScenery
 
     static void Dish(MeshBuilder m) => m
         .Paint(Paints.White).AlongY(d => d.Lathe(16, new(0, 16), new(14, 70), new(38, 104), new(42, 104), new(20, 64), new(12, 10)))
-        .Paint(Paints.SteelDark).Tube(4, 3, new(0, 10, 0), new(0, 74, 0)).Box(new(0, 76, 0), new(12, 10, 12)).Tube(5, 7, new(0, 0, 0), new(0, -50, -10));
+        .Paint(Paints.SteelDark).Tube(4, 3, new(0, 10, 0), new(0, 74, 0)).Box(new(0, 76, 0), new(12, 10, 12))
+        .Tube(5, 7, new(0, 0, 0), new(0, -50, -10));
 
     /// <summary>The Lantern lies along z: a drum of lit decks in a cage of ribs, engines behind it, the hall in her small bow.</summary>
     static void Home(MeshBuilder m) => m
         .Paint(Color.Hex(0x080a12)).Lathe(24, new(-3500, 1100), new(-2900, 1900), new(2500, 1900), new(3000, 1200))
         .Each(Decks * Panes, Pane)
+        .Paint(Paints.Fleet).Lathe(24, new(2560, 2000), new(3250, 1250)).Greebles(60, 160).Windows(110, 60, Paints.Lamp)
         .Paint(Paints.Fleet)
         .Around(8, r => r.Tube(4, 95, new(0, 900, -4100), new(0, 2150, -3000), new(0, 2300, -400), new(0, 2150, 2300), new(0, 900, 3300)))
         .Row(3, new(0, 0, 2600), r => r.At(new(0, 0, -2900), b => b.Ring(24, 2230, 150, 170))).Greebles(50, 170)
         .Around(6, d => d.Box(new(2440, 0, -300), new(340, 420, 900), 40).Greebles(5, 150).Windows(8, 60, Paints.Lamp))
         .Paint(Paints.FleetDark).Lathe(10, new(-4500, 900), new(-4200, 1500), new(-3400, 1300)).Greebles(60, 180)
         .Around(5, e => e.At(new(820, 0, -4500), n => n
-            .Paint(Paints.Fleet).Lathe(10, new(-420, 380), new(200, 300)).Paint(Paints.Thrust, 1.6f).Lathe(10, new(-428, 280), new(-410, 300))))
+            .Paint(Paints.Fleet).Lathe(10, new(-420, 380), new(200, 300))
+            .Paint(Paints.Thrust, 1.6f).Lathe(10, new(-428, 280), new(-410, 300))))
         .At(new(0, 0, 3000), Bow);
 
     /// <summary>A lit pane in one of the decks; every seventh is dark, and no two burn alike.</summary>
@@ -79,11 +82,15 @@ public static class OutroScenery
     /// <summary>Open in front, along +z: ribs, three parked ships, and light at the end.</summary>
     static void Bow(MeshBuilder m) => m
         .Paint(Paints.Fleet)
-        .Mirror(s => s.Box(new(1330, 0, 950), new(420, 1500, 1900), 90).Greebles(24, 150).Windows(30, 50, Paints.Lamp))
-        .Mirror(s => s.Box(new(0, 700, 950), new(2700, 460, 1900), 90).Greebles(40, 150).Windows(40, 50, Paints.Lamp), isUpright: true)
-        .Paint(Paints.Hazard, 1.2f).Mirror(s => s.Row(12, new(180, 0, 0), l => l.Box(new(-990, 462, 1903), new(110, 16, 10))), isUpright: true)
-        .Paint(Color.Hex(0xffc878), 1.5f).Box(new(0, 0, 60), new(2250, 920, 20))
-        .Paint(Color.Hex(0xffc878), 0.5f).Row(5, new(0, 0, 340), r => r.Mirror(s => s.Box(new(1100, 0, 260), new(50, 930, 60)))
-            .Mirror(s => s.Box(new(0, 456, 260), new(2250, 30, 60)), isUpright: true))
-        .Paint(Paints.White).Row(3, new(600, 0, 0), s => s.At(new(-600, -380, 700), p => p.Model(ShipModels.Player), turn: new(-90, 90, 0), size: 160));
+        .Mirror(s => s.Box(new(1030, 0, 950), new(800, 1200, 1900), 90).Greebles(40, 150).Windows(50, 50, Paints.Lamp))
+        .Mirror(s => s.Box(new(0, 480, 950), new(2400, 540, 1900), 90).Greebles(50, 150).Windows(60, 50, Paints.Lamp), isUpright: true)
+        .Paint(Paints.Hazard, 1.2f)
+        .Mirror(s => s.Row(11, new(112, 0, 0), l => l.Box(new(-560, 222, 1903), new(70, 10, 8))), isUpright: true)
+        .Paint(Color.Hex(0xffc878), 1.1f).Box(new(0, 0, 60), new(1260, 420, 20))
+        .Paint(Color.Hex(0xb07838), 0.5f).Box(new(0, -206, 950), new(1260, 8, 1800))
+        .Paint(Color.Hex(0xffc878), 0.7f)
+        .Row(5, new(0, 0, 340), r => r
+            .Mirror(s => s.Box(new(622, 0, 260), new(20, 420, 60))).Box(new(0, 204, 260), new(1260, 12, 60)))
+        .Paint(Paints.White)
+        .Row(3, new(340, 0, 0), s => s.At(new(-340, -160, 800), p => p.Model(ShipModels.Player), turn: new(-90, 90, 0), size: 70));
 }
