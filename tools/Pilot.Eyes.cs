@@ -7,7 +7,7 @@ namespace Shardwake.Tools;
 public sealed partial class Pilot
 {
     const int FramesBetweenSearches = 20;
-    const float Sight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f;
+    const float FarSight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f;
 
     /// <summary>A box. What only may hurt is kept at less distance.</summary>
     readonly record struct Danger(Vector3 place, Vector3 size, Quaternion turn, bool isShot = false, float doubt = 0)
@@ -17,9 +17,12 @@ public sealed partial class Pilot
         public float Gap(Vector3 from) => Vector3.Max(Vector3.Abs(Vector3.Transform(from - place, back)) - size, Vector3.Zero).Length();
     }
 
+    /// <param name="error">How it is misjudged, for each unit of its speed.</param>
+    readonly record struct Sight(Vector3 place, Quaternion turn, Vector3 error);
+
     /// <summary>The dangers as they will be at each of the moments.</summary>
     readonly List<Danger>[] ahead = [.. moments.Select(_ => new List<Danger>())];
-    Dictionary<Collider, (Vector3 place, Quaternion turn)> seen = [], seenBefore = [];
+    Dictionary<Collider, Sight> seen = [], seenBefore = [];
 
     readonly List<Component> tells = [];
     int nextSearch;
@@ -29,7 +32,7 @@ public sealed partial class Pilot
         foreach (var dangers in ahead) dangers.Clear();
         (seen, seenBefore) = (seenBefore, seen);
         seen.Clear();
-        foreach (var thing in Physics.Near(ship, Sight, ~Layers.Ground))
+        foreach (var thing in Physics.Near(ship, FarSight, ~Layers.Ground))
             if (Hurts(thing)) Follow(thing);
         LookForTells();
     }
@@ -42,10 +45,13 @@ public sealed partial class Pilot
     void Follow(Collider thing)
     {
         var now = Outline(thing);
-        seen[thing] = (now.place, now.turn);
         var (speed, spin) = (Vector3.Zero, Quaternion.Identity);
         if (seenBefore.TryGetValue(thing, out var before))
             (speed, spin) = ((now.place - before.place) / (ThinkEvery * Time.Step), now.turn * Quaternion.Inverse(before.turn));
+        else
+            before = new Sight(default, default, Turn.Way(0, dice.NextSingle() * MathF.Tau) * (dice.NextSingle() * error));
+        seen[thing] = new Sight(now.place, now.turn, before.error);
+        speed += before.error * (speed - new Vector3(view.GetCamScrollSpeed(), 0, 0)).Length();
         for (int i = 0; i < moments.Length; i++)
         {
             float time = delay + moments[i];

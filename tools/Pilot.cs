@@ -20,6 +20,12 @@ public sealed partial class Pilot
     /// <summary>Seconds from what it sees to what its hands do. It knows that, and where they will have brought the ship by then.</summary>
     public float delay;
 
+    /// <summary>By how much of its speed it may be wrong about what comes: people are by a third or so.</summary>
+    public float error;
+
+    /// <summary>Its own, so that its errors don't change the stage.</summary>
+    public Random dice = new(1);
+
     readonly Queue<(int due, Hands hands)> planned = [];
     Hands pressed;
 

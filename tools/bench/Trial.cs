@@ -14,7 +14,7 @@ sealed class Trial
     /// <summary>Seconds over which the crowd on the screen is averaged.</summary>
     public const int Stretch = 20;
     const int MostSeconds = 400, FramesBetweenLooks = 6, ManyLives = 50;
-    const float FieldSize = 20;
+    const float FieldSize = 20, Error = 0.4f;
 
     public readonly List<(int looks, int enemies, int shots)> stretches = [];
     public readonly int hits, ships, shards;
@@ -31,7 +31,7 @@ sealed class Trial
         Rng.Seed(seed);
         (game.playerLives, game.playerForceLevel, game.playerCurrentEnergy) = (ManyLives, outfit.shards, outfit.energy);
         (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (Math.Min(1, outfit.missiles), outfit.missiles);
-        var pilot = new Pilot { delay = player.delay };
+        var pilot = new Pilot { delay = player.delay, error = Error, dice = new Random(seed) };
         BossBattle? boss = null;
         int frame = 0;
         for (; frame < MostSeconds * 60 && !isOver; frame++)
