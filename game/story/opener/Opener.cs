@@ -57,8 +57,8 @@ public static class Opener
             },
             new(6, 5.1f)
             {
-                from = new(new(-3.6f, -4.4f, -177.6f), new(3.6f, -1.2f, -183), 56),
-                to = new(new(15, -2.4f, -177), new(-4, -2, -183.4f), 50),
+                from = new(new(-4.6f, -3.6f, -179.4f), new(3.6f, -1.2f, -183), 56),
+                to = new(new(15, -1.8f, -177.4f), new(-4, -2, -183.4f), 50),
                 wait = 1.2f,
                 hold = 0.6f,
                 shows = [pilot, tube],
@@ -94,7 +94,7 @@ public static class Opener
                 to = new(new(6.5f, 1.2f, -50), new(0.8f, 0.5f, -45.3f), 36),
                 shows = [launch, deck, corridor],
                 cues = [new(0.2f, () => Audio.Play(Sounds.Close, launch))],
-                each = t => lid.localEulerAngles = new(0, 0, Mathfx.Hermite(42, 0, Shot.Part(t, 2.2f))),
+                each = t => lid.localEulerAngles = new(0, 0, Mathfx.Hermite(34, 0, Shot.Part(t, 2.2f))),
             },
             new(35, 4.5f)
             {

@@ -50,9 +50,9 @@ public sealed class OpnCockpit : Component
         float open = Step(RingAt, 1.2f), shown = Step(FaceAt, 0.3f), written = Step(TextAt, TextSeconds);
         sight.owner.localScale = new(Mathfx.Berp(0.01f, 0.9f, open));
         sight.owner.localEulerAngles = new(0, 0, 90 * (1 - open) * (1 - open));
-        sight.color = Paints.PlayerFire * (0.5f * open);
-        face.color = Paints.PlayerFire * (shown * (0.9f + 0.15f * MathF.Sin(time * 40)));
-        text.color = Paints.PickUp * (0.7f * written);
+        sight.color = Paints.PlayerFire * (0.8f * open);
+        face.color = Paints.PlayerFire * (shown * (1.3f + 0.2f * MathF.Sin(time * 40)));
+        text.color = Paints.PickUp * (1.1f * written);
         text.owner.localScale = new(1, MathF.Max(0.01f, written), 1);
         Say(1, RingAt, Sounds.CockpitStart);
         Say(2, FaceAt, Sounds.TerminalConfirm);

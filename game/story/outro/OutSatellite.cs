@@ -23,7 +23,7 @@ public sealed class OutSatellite : Component
     {
         var made = new OutSatellite();
         place.children[0].localRotation = Quaternion.Identity;
-        place.Add(made).Child("Screen", at: new(0, 0, -2.15f), build: o => o.Add(made.pulse));
+        place.Add(made).Child("Screen", at: new(0, 0, -2.7f), build: o => o.Add(made.pulse));
         return made;
     }
 

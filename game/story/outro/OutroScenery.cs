@@ -38,8 +38,8 @@ public static class OutroScenery
     /// <summary>Old, mended, alive: its screen looks along -z like an eye.</summary>
     static void Satellite(MeshBuilder m) => m
         .Paint(Color.Hex(0xb89c68)).AlongY(s => s.Lathe(10, new(-130, 96), new(-110, 124), new(110, 124), new(130, 96))).Greebles(16, 18)
-        .Paint(Paints.Slate).At(new(0, 0, -112), s => s.Ring(24, 98, 14, 40))
-        .Paint(Color.Hex(0x0c2a3c)).At(new(0, 0, -118), s => s.Lathe(24, new(0, 86), new(4, 86)))
+        .Paint(Paints.Slate).At(new(0, 0, -130), s => s.Ring(24, 98, 14, 44))
+        .Paint(Color.Hex(0x0c2a3c)).At(new(0, 0, -143), s => s.Lathe(24, new(0, 86), new(4, 86)))
         .Paint(Paints.Slate).Mirror(w => w.Tube(5, 8, new(110, 0, 0), new(375, 0, 0)))
         .Mirror(w => w.Row(2, new(128, 0, 0), leaf => leaf.At(new(212, 0, 0), Leaf, turn: new(-24, 0, 0))))
         .At(new(0, 176, 20), Dish, turn: new(-24, 20, 0))
