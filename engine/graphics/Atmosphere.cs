@@ -11,5 +11,7 @@ public sealed class Atmosphere
     /// <summary>Multiplies the sky's picture.</summary>
     public Color skyTint = Color.White;
     public Sky? sky;
+    /// <summary>Turns the sky like an object's rotation: what hangs on an object that turns alike stays before its clouds.</summary>
+    public Quaternion skyRotation = Quaternion.Identity;
     public float bloomThreshold = 1, bloomIntensity = 1, bloomSize = 1;
 }

@@ -44,6 +44,25 @@ public sealed class PictureTests
     }
 
     [Fact]
+    public void TheSkyTurnsAndTheHazeWithIt()
+    {
+        using var test = new TestWorld();
+        var air = test.world.atmosphere;
+        (air.fogStart, air.fogEnd) = (0, 1);
+        air.sky = new Sky("Quarters", way => new Color(way.X > 0 ? 1 : 0, way.Y > 0 ? 1 : 0, 0));
+        test.Add("Camera", new Camera());
+        test.Add("Wall", new MeshRenderer(cube)).localPosition = new(2, 2, 10);
+        using var snapshot = new Snapshot(320, 180);
+        foreach (var (turn, seen) in new[] { (0, (true, true)), (90, (true, false)), (180, (false, false)) })
+        {
+            air.skyRotation = Turn.Euler(0, 0, turn);
+            using var picture = snapshot.Take(test.world);
+            foreach (var (x, y) in new[] { (201, 49), (300, 20) })
+                Assert.Equal(seen, (picture.GetPixel(x, y).Red > 100, picture.GetPixel(x, y).Green > 100));
+        }
+    }
+
+    [Fact]
     public void TwoAtOnceBothShowThePictureOfAWindowOfTheirShape()
     {
         using var test = new TestWorld();

@@ -15,7 +15,7 @@ struct FrameBlock
     [InlineArray(MostLamps * 2)]
     public struct LampArray { Vector4 first; }
 
-    public Matrix4x4 viewProjection, shadowView;
+    public Matrix4x4 viewProjection, shadowView, skyView;
     public Vector4 eye, viewRight, viewUp, viewForward;
     public Vector4 sunWay;
     public Color sunLight, skyLight, sideLight, groundLight, fog, skyTint;
@@ -27,6 +27,7 @@ struct FrameBlock
         var eye = camera.owner;
         var air = world.atmosphere;
         viewProjection = camera.view * camera.projection;
+        skyView = Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(air.skyRotation));
         this.eye = new Vector4(eye.position + camera.shake, 1);
         viewRight = new Vector4(eye.right * camera.halfHeight * PictureArea.Aspect, 0);
         viewUp = new Vector4(eye.up * camera.halfHeight, 0);

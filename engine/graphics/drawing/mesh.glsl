@@ -120,7 +120,7 @@ vec4 pictureHere()
 
 vec3 haze()
 {
-    return mix(fog.rgb, toLinear(textureLod(sky, place - eye.xyz, 4.4).rgb * skyTint.rgb), fogRange.z);
+    return mix(fog.rgb, toLinear(textureLod(sky, mat3(skyView) * (place - eye.xyz), 4.4).rgb * skyTint.rgb), fogRange.z);
 }
 
 void main()

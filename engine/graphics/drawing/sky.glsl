@@ -4,7 +4,7 @@ out vec3 way;
 void main()
 {
     vec2 at = screenCorner();
-    way = viewForward.xyz + at.x * viewRight.xyz + at.y * viewUp.xyz;
+    way = mat3(skyView) * (viewForward.xyz + at.x * viewRight.xyz + at.y * viewUp.xyz);
     gl_Position = vec4(at, 1.0, 1.0);
 }
 #endif

@@ -9,7 +9,7 @@ out vec3 light;
 
 void main()
 {
-    gl_Position = (viewProjection * vec4(eye.xyz + star.xyz * 100.0, 1.0)).xyww;
+    gl_Position = (viewProjection * vec4(eye.xyz + star.xyz * mat3(skyView) * 100.0, 1.0)).xyww;
     gl_PointSize = size * (1.0 + star.w * star.w * 1.5);
     vec3 behind = textureLod(sky, star.xyz, 0.0).rgb;
     float warmth = fract(star.w * 57.0);

@@ -34,7 +34,7 @@ public sealed class AmbientFader : Component
     /// <summary>The light with which a scene opens.</summary>
     public void Enter(Sun? sceneSun, Sky? sky, Renderer[] painted, AmbientSetupClass? ambient)
     {
-        World.current.atmosphere.sky = sky;
+        (World.current.atmosphere.sky, World.current.atmosphere.skyRotation) = (sky, Quaternion.Identity);
         sun = sceneSun;
         skyMaterials = painted;
         if (ambient != null) Apply(ambient);
