@@ -30,7 +30,9 @@ public sealed class Sound(
     public float spread { get; } = spread;
     public int limit { get; } = limit;
     public bool climbs { get; } = climbs;
-    public float gain { get; } = Loudness.FromDecibels(volume);
+
+    /// <summary>What it is played with. A loop has an <see cref="AudioSource"/> of its own, so its clip is already as loud as it should be.</summary>
+    public float gain { get; } = loops ? 1 : Loudness.FromDecibels(volume);
 
     public IReadOnlyList<Clip> clips => clipList ??=
         [.. Enumerable.Range(1, variations).Select(i => new Clip(name, length, () => Render((uint)i)))];
@@ -54,6 +56,8 @@ public sealed class Sound(
         if (loops) samples = Close(samples, overlap);
         else Finish(samples);
         Loudness.Set(samples, Reference);
+        if (loops)
+            foreach (ref float sample in samples.AsSpan()) sample *= Loudness.FromDecibels(volume);
         return samples;
     }
 

@@ -98,13 +98,18 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
         {
             float loudness = first + (last - first) * start / whole;
             if (sign.EndsWith('!')) loudness *= 1.35f;
-            if (MathF.Abs(start - MathF.Round(start)) > 0.01f) loudness *= 1 - instrument.accent;
+            loudness *= 1 - instrument.accent * Weakness(start);
             foreach (string one in sign.TrimEnd('!').Split('+'))
                 foreach (int pitch in Pitches(one, start, instrument, ref octave))
                     notes.Add(new Note(start, length, pitch, loudness * (one == "X" ? 1.35f : one == "o" ? 0.5f : 1)));
         });
         section.parts.Add(new Part(instrument, notes));
     }
+
+    /// <summary>0 on a beat, a half halfway to the next, 1 anywhere else.</summary>
+    static float Weakness(float start) => IsWhole(start) ? 0 : IsWhole(start * 2) ? 0.5f : 1;
+
+    static bool IsWhole(float number) => MathF.Abs(number - MathF.Round(number)) < 0.01f;
 
     IEnumerable<int> Pitches(string sign, float start, Instrument instrument, ref int octave)
     {

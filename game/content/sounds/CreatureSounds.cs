@@ -38,5 +38,16 @@ static class CreatureSounds
             new(Sine, 210, 70) { at = 0.12f, glide = 0.1f, decay = 0.26f },
             new(Hiss) { decay = 0.3f, lowPass = 500, lowPassTo = 1500, resonance = 0.8f, volume = 0.5f },
         },
+        // begins below hearing
+        new(Sounds.Roar, 3.2f, volume: 1, spread: 0.5f, variations: 2, limit: 1, drive: 2.2f, room: 0.4f)
+        {
+            new(Saw, 15, 82) { glide = 1.3f, copies = 4, apart = 1.2f, attack = 0.9f, hold = 0.9f, decay = 1.2f, vibrato = 1.3f, vibratoRate = 19, lowPass = 130, lowPassTo = 1100, lowPassTime = 1.3f, resonance = 0.6f },
+            new(Hiss) { attack = 1.1f, hold = 0.6f, decay = 1.3f, lowPass = 200, lowPassTo = 900, lowPassTime = 1.2f, resonance = 0.6f, volume = 0.6f },
+        },
+        new(Sounds.Cry, 1.5f, volume: -3, spread: 0.6f, limit: 2, room: 0.35f)
+        {
+            new(Saw, 196, 415) { glide = 0.35f, copies = 3, apart = 0.6f, attack = 0.08f, hold = 0.25f, decay = 0.6f, vibrato = 0.7f, vibratoRate = 9, lowPass = 1500, resonance = 0.6f },
+            new(Hiss) { at = 0.3f, attack = 0.4f, decay = 0.8f, lowPass = 1700, lowPassTo = 500, lowPassTime = 0.9f, resonance = 0.7f, volume = 0.7f },
+        },
     ];
 }

@@ -46,5 +46,20 @@ static class ExplosionSounds
             new(Hiss) { decay = 0.45f, lowPass = 2300, lowPassTo = 500, lowPassTime = 0.2f },
             new(Crackle, 80) { at = 0.05f, decay = 0.9f, lowPass = 1400, resonance = 0.7f, volume = 2 },
         },
+        // too far away for its bang
+        new(Sounds.FarBlast, 4.5f, volume: -1, spread: 0.3f, limit: 1, room: 0.6f)
+        {
+            new(Hiss) { attack = 1, hold = 0.4f, decay = 2.8f, lowPass = 120, lowPassTo = 420, lowPassTime = 1.2f, resonance = 0.4f },
+            new(Sine, 36, 55) { glide = 2, attack = 1.1f, hold = 0.3f, decay = 2.6f },
+        },
+        new(Sounds.OrbBomb, 2.4f, volume: 1, spread: 0, limit: 1, drive: 1.6f, room: 0.4f)
+        {
+            new(Sine, 130, 34) { glide = 0.3f, decay = 1.1f, volume = 1.2f },
+            new(Hiss) { decay = 1, lowPass = 5000, lowPassTo = 400, lowPassTime = 0.4f, volume = 0.8f },
+            Chord(146.8f), Chord(174.6f), Chord(220), Chord(293.7f),
+        },
     ];
+
+    static Layer Chord(float pitch) =>
+        new(Saw, pitch) { at = 0.03f, copies = 3, attack = 0.02f, decay = 1.9f, lowPass = 2400, lowPassTo = 500, lowPassTime = 0.9f, volume = 0.7f };
 }

@@ -51,6 +51,11 @@ static class ItemSounds
             new(Triangle, D4) { attack = 0.02f, decay = 0.9f, lowPass = 900 },
         },
         new(Sounds.OneUpVoice, Voice.Speak("One up!", language: 1)),
+        new(Sounds.Rescue, 1.3f, volume: -3, spread: 0, limit: 2, room: 0.35f)
+        {
+            Warm(A3, 0), Warm(D4, 0.16f), Warm(FSharp5 / 2, 0.32f),
+            new(Sine, D4 / 2) { at = 0.32f, attack = 0.03f, decay = 0.8f, volume = 0.6f },
+        },
     ];
 
     /// <summary>Each level climbs higher than the one before.</summary>
@@ -63,6 +68,9 @@ static class ItemSounds
         for (int i = 0; i < notes.Length; i++) sound.Add(Bell(notes[i], i * 0.075f));
         return sound;
     }
+
+    static Layer Warm(float pitch, float at) =>
+        new(Triangle, pitch) { at = at, copies = 2, apart = 0.1f, attack = 0.03f, hold = 0.05f, decay = 0.8f, lowPass = 1500 };
 
     static Layer Bell(float pitch, float at) =>
         new(Sine, pitch) { at = at, decay = 0.5f, bend = 0.15f, bendRatio = 3, bendDecay = 0.1f, volume = 0.8f };

@@ -52,6 +52,13 @@ static class LanternSounds
             new(Saw, 165, 87) { glide = 0.9f, copies = 3, apart = 0.4f, attack = 0.45f, decay = 0.8f, lowPass = 900 },
             new(Hiss) { attack = 0.5f, decay = 0.8f, lowPass = 2200, lowPassTo = 400, lowPassTime = 0.9f, resonance = 0.5f },
         },
+        new(Sounds.LidClose, 2.4f, volume: -4, spread: 0, limit: 1, room: 0.2f)
+        {
+            new(Saw, 62, 92) { glide = 0.6f, copies = 2, attack = 0.15f, hold = 1.1f, decay = 0.2f, lowPass = 500 },
+            new(Triangle, 185, 277) { glide = 0.6f, attack = 0.15f, hold = 1.1f, decay = 0.2f, lowPass = 900, volume = 0.3f },
+            new(Sine, 130, 44) { at = 1.55f, glide = 0.06f, decay = 0.35f, volume = 1.7f }, new(Hiss) { at = 1.55f, decay = 0.08f, lowPass = 1800 },
+            new(Hiss) { at = 1.7f, attack = 0.05f, decay = 0.6f, lowPass = 3000, lowPassTo = 700, lowPassTime = 0.4f, volume = 0.5f },
+        },
     ];
 
     static Layer Horn(float pitch, float at) =>

@@ -63,5 +63,16 @@ static class MachineSounds
             new(Saw, 98, 82) { copies = 3, hold = 0.28f, decay = 0.2f, vibrato = 3, vibratoRate = 37, lowPass = 1500, volume = 0.8f },
             new(Sine, 120, 38) { glide = 0.2f, decay = 0.7f, volume = 1.2f },
         },
+        // falls by an octave, and then it comes
+        new(Sounds.RamWhine, 1, volume: -3, spread: 0.2f, limit: 1, room: 0.15f)
+        {
+            new(Saw, 440, 214) { glide = 1, copies = 3, apart = 0.25f, attack = 0.06f, hold = 0.75f, decay = 0.12f, lowPass = 1900 },
+            new(Sine, 880, 428) { glide = 1, attack = 0.1f, hold = 0.7f, decay = 0.12f, vibrato = 0.3f, vibratoRate = 23, volume = 0.4f },
+        },
+        new(Sounds.Blink, 0.7f, volume: -7, spread: 0, limit: 2, room: 0.4f)
+        {
+            new(Sine, 1046.5f) { decay = 0.25f, bend = 0.2f, bendRatio = 2.76f }, new(Sine, 1108.7f) { at = 0.09f, decay = 0.5f, bend = 0.2f, bendRatio = 2.76f },
+            new(Sine, 131, 65) { decay = 0.3f, volume = 0.6f },
+        },
     ];
 }

@@ -50,6 +50,21 @@ static class MenuSounds
         {
             new(Sine, F5) { decay = 0.25f, bend = 0.1f, bendRatio = 2 }, new(Sine, D5) { at = 0.1f, decay = 0.35f, bend = 0.1f, bendRatio = 2 },
         },
+        new(Sounds.Tick, 0.08f, volume: -12, spread: 0.2f, limit: 2)
+        {
+            new(Triangle, D5) { decay = 0.06f, lowPass = 1800 }, new(Hiss) { decay = 0.008f, lowPass = 2600, volume = 0.5f },
+        },
+        new(Sounds.Marker, 0.6f, volume: -8, spread: 0, limit: 2, room: 0.3f)
+        {
+            new(Triangle, A4) { hold = 0.03f, decay = 0.12f, lowPass = 2200 }, new(Triangle, D5) { at = 0.09f, hold = 0.03f, decay = 0.35f, lowPass = 2400 },
+            new(Sine, 110, 73) { decay = 0.2f, volume = 0.7f },
+        },
+        new(Sounds.CountBell, 2.6f, volume: -2, spread: 0, limit: 2, room: 0.5f)
+        {
+            new(Sine, D4 / 2) { decay = 2, bend = 0.45f, bendRatio = 2.76f, bendDecay = 0.5f },
+            new(Sine, D4 / 4) { attack = 0.01f, decay = 2.2f }, new(Sine, D4) { decay = 0.9f, volume = 0.25f },
+            new(Hiss) { decay = 0.03f, lowPass = 1800, volume = 0.5f },
+        },
         new(Sounds.LogoLamp, 2.2f, volume: -6, spread: 0, limit: 1, room: 0.3f)
         {
             new(Hiss) { at = 0.25f, decay = 0.02f, lowPass = 5000 }, new(Hiss) { at = 0.45f, decay = 0.02f, lowPass = 5000 },

@@ -44,5 +44,15 @@ static class NatureSounds
             new(Sine, 41, 34) { attack = 0.5f, hold = 0.5f, decay = 1.5f, vibrato = 1, vibratoRate = 7, volume = 0.5f },
             new(Crackle, 30) { attack = 0.5f, hold = 0.4f, decay = 1.5f, lowPass = 500, volume = 1.5f },
         },
+        new(Sounds.IcicleFall, 0.5f, volume: -10, spread: 0.8f, limit: 3)
+        {
+            new(Sine, 1480, 520) { glide = 0.7f, attack = 0.06f, hold = 0.25f, decay = 0.12f },
+            new(Hiss) { attack = 0.1f, hold = 0.2f, decay = 0.15f, lowPass = 2400, lowPassTo = 900, lowPassTime = 0.5f, resonance = 0.8f, volume = 0.5f },
+        },
+        new(Sounds.RockWake, 0.7f, volume: -10, spread: 0, limit: 4, room: 0.3f, climbs: true)
+        {
+            new(Sine, 293.7f) { decay = 0.6f, bend = 0.2f, bendRatio = 3.51f, bendDecay = 0.2f },
+            new(Sine, 587.3f) { attack = 0.02f, decay = 0.4f, volume = 0.3f },
+        },
     ];
 }

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>The names of all sound groups.</summary>
-public static class Sounds
+public static partial class Sounds
 {
     public const string
 
@@ -42,6 +42,7 @@ public static class Sounds
         ForceLevel4 = "ForceLevel4",
         OneUp = "OneUp",
         OneUpVoice = "OneUpVoice",
+        Rescue = "Rescue",
 
         // menus and notices
         MenuMove = "MenuMove",
@@ -52,6 +53,9 @@ public static class Sounds
         Resume = "Resume",
         Achievement = "Achievement",
         Message = "Message",
+        Tick = "Tick",
+        Marker = "Marker",
+        CountBell = "CountBell",
         LogoLamp = "LogoLamp",
         LogoLake = "LogoLake",
 
@@ -77,6 +81,8 @@ public static class Sounds
         Bite = "Bite",
         Slither = "Slither",
         Squelch = "Squelch",
+        Roar = "Roar",
+        Cry = "Cry",
 
         // explosions
         ExplosionSmall = "ExplosionSmall",
@@ -85,6 +91,8 @@ public static class Sounds
         ExplosionHuge = "ExplosionHuge",
         ExplosionMetal = "ExplosionMetal",
         ExplosionRock = "ExplosionRock",
+        FarBlast = "FarBlast",
+        OrbBomb = "OrbBomb",
 
         // things that move and break
         Whoosh = "Whoosh",
@@ -95,11 +103,15 @@ public static class Sounds
         Thud = "Thud",
         Clang = "Clang",
         Crusher = "Crusher",
+        RamWhine = "RamWhine",
+        Blink = "Blink",
         Dig = "Dig",
         Scorch = "Scorch",
         LavaPlunge = "LavaPlunge",
         IceBreak = "IceBreak",
         IceCrack = "IceCrack",
+        IcicleFall = "IcicleFall",
+        RockWake = "RockWake",
         RingPassage = "RingPassage",
         Discharge = "Discharge",
         Rumble = "Rumble",
@@ -113,5 +125,6 @@ public static class Sounds
         Step = "Step",
         CockpitStart = "CockpitStart",
         TakeOff = "TakeOff",
+        LidClose = "LidClose",
         PassBy = "PassBy";
 }

@@ -12,6 +12,7 @@ sealed class Spelling
         English = new("""
             the!=T@ a!=@ i!=ai you!=jU your!=jor are!=ar to!=tU too!=tU do!=dU he!=hI she!=SI we!=wI me!=mI be!=bI my!=mai by!=bai
             one!=w^n two!=tU was!=woz of!=ov what!=wot who!=hU have!=hAv here!=hir there!=TEr they!=TEi said!=sed pilot!=pail@t
+            ziri!=zIrI home!=houm ice!=ais
             tion=S@n sion=S@n ough=o augh=o eigh=Ei igh=ai tch=tS dge=dS sch=sk ing=iN all=ol are.=Er ere.=ir ire.=ai3 ome.=^m
             ake.=Eik ate.=Eit ame.=Eim ade.=Eid ave.=Eiv ace.=Eis ane.=Ein ale.=Eil ine.=ain ike.=aik ile.=ail ime.=aim ide.=aid ive.=aiv
             ite.=ait ose.=ouz ole.=oul ope.=oup one.=oun oke.=ouk ote.=out ore.=or ure.=jur ed.=d es.=s le.=@l e.= er=3 ir=3 ur=3 or=or ar=ar
@@ -21,7 +22,7 @@ sealed class Spelling
             0=ziro 1=w^n 2=tU 3=TrI 4=for 5=faiv 6=siks 7=sev@n 8=Eit 9=nain
             """),
         German = new("""
-            und!=unt ich!=ix du!=dU sie!=zI die!=dI das!=das der!=dEr ist!=ist pilot!=pIlot
+            und!=unt ich!=ix du!=dU sie!=zI die!=dI das!=das der!=dEr ist!=ist pilot!=pIlot ziri!=zIrI
             tsch=tS sch=S ieh=I eih=ai äu=oi eu=oi ei=ai ie=I au=au ah=a eh=E ih=I oh=o uh=U äh=e öh=O üh=Y aa=a ee=E oo=o
             ch=x ck=k ng=N nk=Nk ph=f pf=pf qu=kv th=t dt=t sp=Sp st=St tz=ts er.=@ en.=@n el.=@l e.=@ ig.=ix b.=p d.=t g.=k s.=s
             a=a ä=e b=b c=k d=d e=e f=f g=g h=h i=i j=j k=k l=l m=m n=n o=o ö=O p=p q=k r=r s=z ß=s t=t u=u ü=Y v=f w=v x=ks y=Y z=ts
