@@ -4,7 +4,7 @@ namespace Shardwake.Bench;
 static class Weapons
 {
     const int Seconds = 8, Stage = 110;
-    const float Plenty = 90000, Large = 2.2f, Small = 0.9f, Far = 12, Near = 5;
+    const float Plenty = 90000, Large = 2.2f, Small = 0.9f, Far = 12, Near = 6;
 
     static readonly string[] names = ["Default", "Laser", "Spread", "Rebound"];
     static readonly int[] shards = [0, 2, 4];
@@ -43,7 +43,7 @@ static class Weapons
         var ship = view.playerShip;
         ship.playerStats.forceScript.myState = formation;
         ship.playerStats.forceScript.forcePosition = formation / 10 - 1;
-        var target = new SceneObject("Target") { localPosition = ship.owner.localPosition + new Vector3(distance + size / 2, 0, 0) }
+        var target = new SceneObject("Target") { localPosition = ship.owner.localPosition + new Vector3(distance, 0, 0) }
             .Enemy(hp: (Plenty, Plenty, Plenty), score: 0).Add(new BoxCollider(new Vector3(size)));
         view.linkedEntCenter!.Child(target);
         Input.player.Set(action, 1);
