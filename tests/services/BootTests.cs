@@ -11,7 +11,17 @@ public sealed class BootTests : IDisposable
     void Boot(Preferences preferences)
     {
         Assert.True(Game.Begin(test.world, new Services { preferences = preferences, languages = ["de-AT", "en"] }));
-        for (int frames = 0; game.currentStage == 0 && frames < 600; frames++) test.Step();
+        BootUp();
+    }
+
+    /// <summary>What is prepared in the background takes its own time, whatever the frames do.</summary>
+    void BootUp()
+    {
+        for (int waits = 0; game.currentStage == StageTable.Startup && waits < 3000; waits++)
+        {
+            test.Step();
+            Thread.Sleep(1);
+        }
     }
 
     [Theory]
@@ -31,7 +41,7 @@ public sealed class BootTests : IDisposable
     {
         Boot(new(""));
         game.sceneLoaderAsync.HardReturnToStartup();
-        test.Step(300);
+        BootUp();
         Assert.Equal(StageTable.Tutorial, game.currentStage);
         Assert.NotEqual(StageTable.StartupScene, test.world.scenes.currentName);
     }
