@@ -56,12 +56,15 @@ public sealed class ZiriAnim : Component
     {
         if (time < nextMouth) return;
         nextMouth = time + MouthSeconds;
-        mouth.picture = audioSource.loudness switch
+        if (audioSource.clip is not { isReady: true }) mouth.picture = isTyping ? Rng.Pick(mouthFrames) : mouthByMood[mood];
+        else
         {
-            0 => isTyping ? Rng.Pick(mouthFrames) : mouthByMood[mood],
-            < Whisper => mouthByMood[mood],
-            < Loud => mouthFrames[0],
-            _ => mouthFrames[Rng.Range(1, mouthFrames.Length)],
-        };
+            mouth.picture = audioSource.loudness switch
+            {
+                < Whisper => mouthByMood[mood],
+                < Loud => mouthFrames[0],
+                _ => mouthFrames[Rng.Range(1, mouthFrames.Length)],
+            };
+        }
     }
 }
