@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>The way home: a tunnel, the Lantern and her gate, the fleet, and an old satellite.</summary>
 public static class OutroScenery
 {
-    const int Decks = 13, Panes = 48;
+    const int Decks = 13, Panes = 44;
 
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
@@ -55,42 +55,60 @@ public static class OutroScenery
         .Paint(Paints.SteelDark).Tube(4, 3, new(0, 10, 0), new(0, 74, 0)).Box(new(0, 76, 0), new(12, 10, 12))
         .Tube(5, 7, new(0, 0, 0), new(0, -50, -10));
 
-    /// <summary>The Lantern lies along z: a drum of lit decks in a cage of ribs, engines behind it, the hall in her small bow.</summary>
+    /// <summary>The Lantern lies along z: a barrel of lit decks in a cage of ribs, engines behind it, the hall in her small bow.</summary>
     static void Home(MeshBuilder m) => m
-        .Paint(Color.Hex(0x080a12)).Lathe(24, new(-3500, 1100), new(-2900, 1900), new(2500, 1900), new(3000, 1200))
+        .Paint(Color.Hex(0x080a12)).Lathe(24, [.. Enumerable.Range(0, Decks + 1).Select(i => new Vector2(Deck(i), Wide(Deck(i)) - 60))])
         .Each(Decks * Panes, Pane)
-        .Paint(Paints.Fleet).Lathe(24, new(2560, 2000), new(3250, 1250)).Greebles(60, 160).Windows(110, 60, Paints.Lamp)
         .Paint(Paints.Fleet)
-        .Around(8, r => r.Tube(4, 95, new(0, 900, -4100), new(0, 2150, -3000), new(0, 2300, -400), new(0, 2150, 2300), new(0, 900, 3300)))
-        .Row(3, new(0, 0, 2600), r => r.At(new(0, 0, -2900), b => b.Ring(24, 2230, 150, 170))).Greebles(50, 170)
-        .Around(6, d => d.Box(new(2440, 0, -300), new(340, 420, 900), 40).Greebles(5, 150).Windows(8, 60, Paints.Lamp))
-        .Paint(Paints.FleetDark).Lathe(10, new(-4500, 900), new(-4200, 1500), new(-3400, 1300)).Greebles(60, 180)
+        .Around(8, r => r.Tube(4, 80, [.. Enumerable.Range(-1, 8).Select(i => new Vector3(0, Wide(i * 1050 - 3000) + 230, i * 1050 - 3000))]))
+        .Row(2, new(0, 0, 3000), r => r.At(new(0, 0, -2000), b => b.Ring(24, 2240, 130, 170))).Greebles(50, 170)
+        .Around(6, d => d.Box(new(2420, 0, -500), new(300, 420, 900), 40).Greebles(5, 150).Windows(8, 60, Paints.Lamp))
+        .Lathe(16, new(2750, 1480), new(2950, 1560), new(3300, 1180)).Greebles(70, 130).Windows(90, 60, Paints.Lamp)
+        .Paint(Paints.FleetDark).Lathe(12, new(-4500, 900), new(-4100, 1500), new(-2950, 1500)).Greebles(80, 180)
         .Around(5, e => e.At(new(820, 0, -4500), n => n
             .Paint(Paints.Fleet).Lathe(10, new(-420, 380), new(200, 300))
             .Paint(Paints.Thrust, 1.6f).Lathe(10, new(-428, 280), new(-410, 300))))
         .At(new(0, 0, 3000), Bow);
 
+    static float Deck(int number) => number * 436 - 2900;
+
+    /// <summary>How far out the decks reach along the barrel.</summary>
+    static float Wide(float z) => 2060 - 640 * (z / 2900) * (z / 2900);
+
     /// <summary>A lit pane in one of the decks; every seventh is dark, and no two burn alike.</summary>
     static void Pane(MeshBuilder m, int i)
     {
         if (i * 31 % 7 == 0) return;
-        float light = Noise.At(i * 0.37f, i % Panes * 0.5f), at = i / Panes * 420 - 2620, angle = i % Panes * 360f / Panes;
-        m.Paint(Color.Lerp(Color.Hex(0x6c4020), Color.Hex(0xffd28a), light), 0.8f)
-            .At(default, p => p.Box(new(1920, 0, at), new(30, 216, 350)), turn: new(0, 0, angle));
+        float light = Noise.At(i * 0.37f, i % Panes * 0.5f), from = Deck(i / Panes) + 30, to = Deck(i / Panes + 1) - 30;
+        var corners = new Vector3[8];
+        for (int corner = 0; corner < 8; corner++)
+        {
+            float z = (corner & 1) == 0 ? from : to, radius = Wide(z) - (corner & 4) * 10;
+            var (sin, cos) = MathF.SinCos((i % Panes + ((corner & 2) == 0 ? 0.08f : 0.92f)) * MathF.Tau / Panes);
+            corners[corner] = new(cos * radius, sin * radius, z);
+        }
+        m.Paint(Color.Lerp(Color.Hex(0x6c4020), Color.Hex(0xffd28a), light), 0.8f).Hull(corners);
     }
 
-    /// <summary>Open in front, along +z: ribs, three parked ships, and light at the end.</summary>
+    /// <summary>Eight-sided and open in front, along +z: lit ribs, three parked ships, and light at the end.</summary>
     static void Bow(MeshBuilder m) => m
         .Paint(Paints.Fleet)
-        .Mirror(s => s.Box(new(1030, 0, 950), new(800, 1200, 1900), 90).Greebles(40, 150).Windows(50, 50, Paints.Lamp))
-        .Mirror(s => s.Box(new(0, 480, 950), new(2400, 540, 1900), 90).Greebles(50, 150).Windows(60, 50, Paints.Lamp), isUpright: true)
+        .Mirror(s => s.Hull(Wall(new(640, -220), new(640, 220), new(1220, 420), new(1220, -420))).Greebles(20, 110).Windows(60, 50, Paints.Lamp))
+        .Mirror(s => s.Hull(Wall(new(-640, 220), new(640, 220), new(1220, 420), new(860, 860), new(-860, 860), new(-1220, 420)))
+            .Greebles(50, 150).Windows(80, 50, Paints.Lamp), isUpright: true)
+        .Paint(Paints.FleetLight)
+        .Mirror(s => s.Box(new(0, 268, 1915), new(1480, 70, 50), 8).Box(new(0, 640, 1905), new(1500, 130, 40), 10), isUpright: true)
+        .Mirror(s => s.Box(new(705, 0, 1915), new(70, 600, 50), 8).Box(new(990, 0, 1905), new(150, 520, 40), 10))
         .Paint(Paints.Hazard, 1.2f)
-        .Mirror(s => s.Row(11, new(112, 0, 0), l => l.Box(new(-560, 222, 1903), new(70, 10, 8))), isUpright: true)
-        .Paint(Color.Hex(0xffc878), 1.1f).Box(new(0, 0, 60), new(1260, 420, 20))
-        .Paint(Color.Hex(0xb07838), 0.5f).Box(new(0, -206, 950), new(1260, 8, 1800))
-        .Paint(Color.Hex(0xffc878), 0.7f)
+        .Mirror(s => s.Row(11, new(112, 0, 0), l => l.Box(new(-560, 226, 1943), new(70, 10, 8))), isUpright: true)
+        .Paint(Color.Hex(0xffc878), 1.3f).Box(new(0, 0, 60), new(1280, 440, 20))
+        .Paint(Color.Hex(0xb07838), 0.6f).Box(new(0, -212, 950), new(1280, 8, 1800))
+        .Paint(Color.Hex(0xffc878), 0.8f)
         .Row(5, new(0, 0, 340), r => r
-            .Mirror(s => s.Box(new(622, 0, 260), new(20, 420, 60))).Box(new(0, 204, 260), new(1260, 12, 60)))
+            .Mirror(s => s.Box(new(630, 0, 260), new(20, 430, 60))).Box(new(0, 210, 260), new(1280, 12, 60)))
         .Paint(Paints.White)
         .Row(3, new(340, 0, 0), s => s.At(new(-340, -160, 800), p => p.Model(ShipModels.Player), turn: new(-90, 90, 0), size: 70));
+
+    /// <summary>As long as the hall.</summary>
+    static Vector3[] Wall(params Vector2[] outline) => [.. outline.SelectMany(at => new Vector3[] { new(at, 0), new(at, 1900) })];
 }
