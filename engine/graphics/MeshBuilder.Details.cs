@@ -3,7 +3,7 @@ namespace Shardwake.Engine;
 public sealed partial class MeshBuilder
 {
     /// <summary>In pixels: nobody misses the small boxes on a hull that is seen smaller.</summary>
-    const float LeastForGreebles = 256;
+    const float LeastForGreebles = 200;
 
     /// <summary>Small boxes scattered over the newest part, standing on its skin.</summary>
     public MeshBuilder Greebles(int count, float size, int seed = 1)

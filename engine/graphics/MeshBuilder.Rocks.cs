@@ -51,7 +51,7 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>In pixels, twice as many for each step of detail: then the facets seem equally large.</summary>
-    const int LeastForLevel = 16;
+    static float LeastFor(int level) => level < 2 ? 0 : 12.5f * (1 << level);
 
     static float Bump(Vector3 at) => (Noise.At(at.X, at.Y) + Noise.At(at.Y + 9.2f, at.Z) + Noise.At(at.Z + 4.7f, at.X)) / 3;
 
@@ -69,7 +69,7 @@ public sealed partial class MeshBuilder
         {
             int from = faces.Count;
             for (int i = 0; i < corners.Length; i += 3) Split(p[corners[i]], p[corners[i + 1]], p[corners[i + 2]], level);
-            Show(from, level < 2 ? 0 : LeastForLevel << level, level == detail ? float.PositiveInfinity : LeastForLevel << level + 1);
+            Show(from, LeastFor(level), level == detail ? float.PositiveInfinity : LeastFor(level + 1));
         }
         return Close(start);
 
