@@ -86,7 +86,9 @@ public sealed partial class Pilot
         switch (tell)
         {
             case LightningBolt bolt when bolt.isStriking || bolt.warning > 0.2f:
-                Expect(bolt.start.position, bolt.end.position, 0.5f);
+                // what burns there may turn with its ring
+                if (bolt.owner.Get<Collider>() is { } area) Follow(area);
+                else Expect(bolt.start.position, bolt.end.position, 0.5f);
                 break;
             case Enm_Weapon_Laser { isActive: true } laser:
                 Expect(laser.startPosition.position, laser.endPosition.position, 0.4f);
@@ -97,8 +99,8 @@ public sealed partial class Pilot
                 if (Flat(way) == Vector2.Zero) way = -Vector3.UnitX;
                 Expect(mouth, mouth + Vector3.Normalize(way with { Z = 0 }) * BeamLength, BeamSpread);
                 break;
-            case Collider { enabled: false } area when area.owner.Get<LightningBolt>() == null:
-                var resting = Outline(area) with { doubt = HullSize };
+            case Collider { enabled: false } sleeper when sleeper.owner.Get<LightningBolt>() == null:
+                var resting = Outline(sleeper) with { doubt = HullSize };
                 foreach (var dangers in ahead) dangers.Add(resting);
                 break;
         }

@@ -3,6 +3,8 @@ namespace Shardwake;
 /// <summary>The enemies that spawners let out.</summary>
 public static partial class EnemyTemplates
 {
+    static int difficulty => GameManager.instance.difficulty;
+
     static readonly Vector3 smallHull = new(0.9f, 1.1f, 1.7f);
 
     public static readonly Template
@@ -20,6 +22,15 @@ public static partial class EnemyTemplates
         GradshipSine = new("GradshipSine", o => o
             .Enemy(hp: (1, 2, 3), score: 100)
             .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
+            .Gun(at: new(0, 0, 1), new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                autoActivateOnSpawn = true,
+                aimAtPlayer = true,
+                bulletBlasts = difficulty > 1 ? 2 : 1,
+                timeBetweenBlasts = 0.8f,
+                bulletSpeed = difficulty > 1 ? 6 : 5,
+            })
             .BurstsSmall()
             .Add(new MovGradShipRtSine())),
         GradshipBig = new("GradshipBig", o => o
@@ -28,9 +39,9 @@ public static partial class EnemyTemplates
             .Gun(at: new(0, -0.4f, 1.6f), new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.Bullet,
-                bulletsPerBlast = 2,
-                spreadAngle = 36,
-                bulletSpeed = 8,
+                bulletsPerBlast = 3,
+                spreadAngle = 28,
+                bulletSpeed = difficulty + 5,
                 sndGrpShotSound = Sounds.EnemyShotHeavy,
                 soundInterval = 2,
             })

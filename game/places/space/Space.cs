@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Past the fleet, through the rings and the belt to the outpost.</summary>
 public static class Space
 {
-    public const float Goal = 760;
+    public const float Goal = 800;
 
     public static readonly Place Place = new()
     {
@@ -20,6 +20,8 @@ public static class Space
             new(380) { light = SpaceMoods.Belt, speed = 0.85f },
             new(445) { light = SpaceMoods.Outpost, speed = 1 },
             new(595) { light = SpaceMoods.Rush, speed = 1.3f },
+            new(700) { speed = 1 },
+            stage.LastSupply(764, wakes: Satellite.Watch(scene, at: new(777, 5, 128))),
             new(Goal) { isGoal = true });
         stage.Scenery(start: new(-400, 8.829f, 0), "places/space/Scenery.txt", "places/space/Far.txt");
         stage.Squadrons("places/space/Squadrons.txt");

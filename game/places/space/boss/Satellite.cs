@@ -65,6 +65,22 @@ public static class Satellite
         return (whole, [.. lights]);
     }
 
+    /// <summary>Far off, and black before the light. The result is its gaze, which sleeps until somebody wakes it.</summary>
+    public static SceneObject Watch(Scene scene, Vector3 at)
+    {
+        var (whole, _) = Look();
+        foreach (var look in whole.All<Renderer>()) look.color = Color.White * 0.12f;
+        (whole.localPosition, whole.localScale) = (at, new Vector3(2.6f));
+        scene.Add(whole);
+        return scene.Add("Gaze", at: at - new Vector3(0, 0, 8), build: gaze =>
+        {
+            foreach (float side in (ReadOnlySpan<float>)[-1.7f, 1.7f])
+                gaze.Child("Eye", at: new(side, 0, 0), build: eye => eye
+                    .Add(new SpriteRenderer { size = new(1.2f, 4), color = Paints.Ember * 2 })
+                    .Add(new SpriteRenderer { size = new(7, 9), color = Paints.Ember * 0.5f }));
+        });
+    }
+
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
     {
         var core = new SceneObject("Core").Part(hp: (230, 260, 290), score: 5000);
