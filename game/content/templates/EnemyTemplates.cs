@@ -3,7 +3,8 @@ namespace Shardwake;
 /// <summary>The enemies that spawners let out.</summary>
 public static partial class EnemyTemplates
 {
-    static int difficulty => GameManager.instance.difficulty;
+    /// <summary>Easy where no game runs: in tools, and in tests of templates.</summary>
+    static int difficulty => GameManager.exists ? GameManager.instance.difficulty : 1;
 
     static readonly Vector3 smallHull = new(0.9f, 1.1f, 1.7f);
 

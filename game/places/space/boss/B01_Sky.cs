@@ -32,6 +32,7 @@ public sealed class B01_Sky : Component
             Clock.Advance(ref prog, bossMain.state == BossBattle.Beaten ? -SpinUp : SpinUp);
             owner.Rotate(Mathfx.Coserp(Vector3.Zero, skySpeedMax, prog) * Time.delta);
         }
+        World.current.atmosphere.skyRotation = owner.rotation;
     }
 
     /// <summary>The camera leans into the turn.</summary>
