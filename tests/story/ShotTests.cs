@@ -58,4 +58,18 @@ public class ShotTests
             Assert.Equal(shown, (first.active, second.active));
         }
     }
+
+    [Fact]
+    public void AStandstillLeavesAShotAsItIs()
+    {
+        using var play = Start(new(1, 1) { from = pose, to = pose with { fov = 20 } }, new(2, 5));
+        play.Step(30);
+        float fov = Camera.main!.fieldOfView;
+        play.world.TellFocus(false);
+        Time.scale = 0;
+        play.Step(200);
+        Assert.Equal((1, fov), (director.currentScene, Camera.main.fieldOfView));
+        Time.scale = 1;
+        play.StepUntil(() => director.currentScene == 2, seconds: 0.6f);
+    }
 }

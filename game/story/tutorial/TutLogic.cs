@@ -17,6 +17,9 @@ public sealed class TutLogic : Component
     public Lesson[] lessons = [];
     [Needed] public TutHint hint = null!;
 
+    /// <summary>Whoever plays may answer it, on whatever they hold.</summary>
+    [Needed] public TutQuestion question = null!;
+
     /// <summary>The lesson that is being taught; the number of lessons when all are over.</summary>
     public int step { get; private set; }
 

@@ -17,13 +17,16 @@ public sealed class TutQuestion : Component
             var canvas = o.Canvas("Question", UILayers.Menu);
             question.box = canvas.PanelBox("Panel", Center, 0, 0, 760, 250);
             question.box.Label("label_tut_question", Top, 0, -40, 700, 36).color = UIColors.Text;
-            question.box.Button("label_gen_yes", Bottom, -180, 42, 320, () => question.answer = true);
-            question.box.Button("label_gen_no", Bottom, 180, 42, 320, () => question.answer = false);
+            question.box.Button("label_gen_yes", Bottom, -180, 42, 320, question.SendYes);
+            question.box.Button("label_gen_no", Bottom, 180, 42, 320, question.SendNo);
             question.box.active = false;
             o.Add(question);
         });
         return question;
     }
+
+    public void SendYes() => answer = true;
+    public void SendNo() => answer = false;
 
     public void Ask()
     {

@@ -26,18 +26,17 @@ public static class Tutorial
             foreach (var (name, set) in sets) set.active = name != "reactor";
         }
 
-        var logic = new TutLogic { hint = TutHint.Add(scene) };
+        var logic = new TutLogic { hint = TutHint.Add(scene), question = TutQuestion.Add(scene) };
         logic.lessons = new LessonPlan(scene, stage, logic).lessons;
         stage.stage.tutLogic = logic;
-        AddIntro(scene, stage.director, sets["reactor"], RaiseHall);
+        AddIntro(scene, stage.director, logic.question, sets["reactor"], RaiseHall);
         scene.Add("Lessons", o => o.Add(logic));
         if (!stage.director.isWanted) RaiseHall();
     }
 
-    static void AddIntro(Scene scene, CutSceneGeneric director, SceneObject reactor, Action raiseHall)
+    static void AddIntro(Scene scene, CutSceneGeneric director, TutQuestion question, SceneObject reactor, Action raiseHall)
     {
         var logos = IntroLogos.Add(scene);
-        var question = TutQuestion.Add(scene);
         var ship = scene.Add(PlayerTemplates.Passing(middle - new Vector3(16, 0, 0), default));
         director.enableForCutscene = [ship];
         director.farewell = () => Ask(director, question, ship, raiseHall);
