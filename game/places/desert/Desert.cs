@@ -12,7 +12,7 @@ public static class Desert
     public static readonly Place Place = new()
     {
         light = DesertMoods.Day,
-        scenes = new() { ["S02"] = Flight, ["S02b"] = Arena },
+        scenes = new() { ["S02"] = Flight, ["S02b"] = DenArena.Build },
         models = [DesertGround.Kinds, DesertScenery.Kinds, StormModels.Kinds],
         enemies = [typeof(DesertEnemies)],
     };
@@ -55,7 +55,4 @@ public static class Desert
 
         static MeshRenderer Look(SceneryKind kind) => new(kind.mesh) { surface = kind.surface };
     }
-
-    static void Arena(Scene scene) =>
-        new StageScene(scene, Playlists.Boss2, DesertMoods.Day, DesertMoods.Sky).Way(new(0), new(40) { isGoal = true });
 }

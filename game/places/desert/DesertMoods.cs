@@ -97,4 +97,17 @@ public static class DesertMoods
         dimming = 0.4f,
         skyColor = new(0.14f, 0.08f, 0.07f),
     };
+
+    /// <summary>For the last third of its life.</summary>
+    public static readonly AmbientSetupClass RedDen = Den with
+    {
+        setInstantly = false,
+        fadeSpeed = 0.6f,
+        sunColor = Color.Hex(0xff7858),
+        gradientSky = Color.Hex(0x6c3430),
+        gradientEquator = Color.Hex(0x58282c),
+        gradientGround = Color.Hex(0x481c18),
+        fogColor = Color.Hex(0x38100f),
+        skyColor = new(0.24f, 0.06f, 0.06f),
+    };
 }

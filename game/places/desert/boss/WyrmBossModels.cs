@@ -43,16 +43,50 @@ public static class WyrmBossModels
         .Mirror(m => m.Row(4, new(0.42f, 0, -0.1f), s => s.Spike(new(0.1f, 0.1f, 1.9f), new(0.12f, -0.3f, 2.2f), 0.09f)))
         .Build();
 
-    /// <summary>A hill of flesh and shell that fills the back of the arena; eye at (0, 3, -6), tubes around it.</summary>
-    public static readonly Mesh Body = new MeshBuilder("WyrmBody")
-        .Paint(Paints.Flesh).Rock(default, 1, 12, detail: 4, bumps: 0.5f).Shaped(p => p * new Vector3(26, 13, 8))
-        .Tinted((at, n) => Color.Lerp(Paints.FleshDark, Paints.Flesh, 0.5f + n.Y))
-        .Paint(Paints.ChitinDark)
-        .Mirror(m => m
-            .Row(4, new(4.4f, -0.7f, 0.6f), r => r
-                .Horn(6, 1.1f, 0.2f, new(4, 9, -2), new(7, 9.6f, -5), new(9, 5, -8.4f), new(8.4f, -1, -8.6f))))
-        .Paint(Paints.Amber, 1.3f).Mirror(m => m.Row(5, new(3.6f, -0.9f, 0.4f), r => r.Ball(new(3, 5.4f, -7), 0.4f, 1)))
-        .Build();
+    /// <summary>
+    /// A hill of flesh and shell behind the plane of play. Necks reach out of it to the mouths, and a socket to the eye,
+    /// wherever those are.
+    /// </summary>
+    public static Mesh Body(Vector3 eye, Vector3[] mouths)
+    {
+        var body = new MeshBuilder("WyrmBody")
+            .At(new(19, -1, 14), hill => hill
+                .Rock(default, 1, 12, detail: 4, bumps: 0.5f).Shaped(p => p * new Vector3(23, 14, 8))
+                .Tinted((at, n) => Color.Lerp(Paints.FleshDark, Paints.Flesh, 0.5f + n.Y)));
+        foreach (var mouth in mouths)
+        {
+            float y = mouth.Y;
+            body.Paint(Paints.Flesh).Horn(12, 3.4f, 1.8f, new(mouth.X + 9, y * 0.7f, 13), new(mouth.X + 7, y * 0.9f, 7), new(mouth.X + 4.4f, y, 1.6f), new(mouth.X + 2.6f, y, 0.2f));
+            for (int i = 0; i < 3; i++)
+                body.Paint(Paints.ChitinDark).At(Vector3.Lerp(new(mouth.X + 4.6f, y, 1.8f), new(mouth.X + 7.4f, y * 0.88f, 8), i / 3f), r => r
+                    .Ring(12, 2.5f + 0.4f * i, 0.5f, 0.7f), turn: new(0, 300 + 12 * i, 0));
+        }
+        return body
+            .Paint(Paints.FleshDark).Horn(14, 5, 2.6f, eye + new Vector3(9, 0, 13), eye + new Vector3(4.4f, 0, 6), eye + new Vector3(1.2f, 0, 1.2f))
+            .Paint(Paints.Flesh).At(eye + new Vector3(0.7f, 0, 0.5f), socket => socket
+                .Ring(16, 2.7f, 0.8f, 1.1f)
+                .Around(9, m => m.Horn(5, 0.34f, 0.08f, new(2.3f, 0, 0.2f), new(2.9f, 0.5f, 0.9f), new(2.5f, 1.1f, 1.7f))), turn: new(0, 245, 0))
+            .Paint(Paints.ChitinDark)
+            .Mirror(m => m.At(eye + new Vector3(3, 0, 4), r => r
+                .Row(4, new(-2.9f, -0.4f, 1.5f), h => h
+                    .Horn(6, 1, 0.16f, new(0, 9.4f, 3), new(-3.6f, 9.8f, 0.6f), new(-5.8f, 6, -1.4f), new(-5.4f, 2.6f, -1.2f)))), isUpright: true)
+            .Build();
+    }
+
+    /// <summary>Grown like a body, built like a house: the joints are those of the arches outside.</summary>
+    public static Mesh Bones()
+    {
+        Mesh rib = DesertScenery.Kinds["StoneRib"].mesh, skull = DesertScenery.Kinds["RuinSkull"].mesh;
+        var bones = new MeshBuilder("Bones").At(new(-1.5f, -6, 1), m => m.Model(skull), turn: new(6, 258, 0), size: 1.15f);
+        for (int i = 0; i < 7; i++)
+        {
+            float size = 0.72f + 0.3f * MathF.Sin(0.5f + i * 0.4f);
+            var at = new Vector3(4.5f + i * 2.6f, -9, 2);
+            bones.At(at, m => m.Model(rib), turn: new(0, 118, 0), size: size).At(at + new Vector3(1, 0, 11), m => m.Model(rib), turn: new(0, 62 + 180, 0), size: size)
+                .Paint(Paints.Sandstone).Box(at + new Vector3(0, 16 * size + 0.2f, 7), new(2.2f, 1.8f, 2.4f), 0.2f);
+        }
+        return bones.Build();
+    }
 
     /// <summary>What waits in the storm: its glow takes on its mood.</summary>
     public static readonly Mesh Heart = new MeshBuilder("Heart")

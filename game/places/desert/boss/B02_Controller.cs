@@ -1,0 +1,52 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>
+/// The behemoth: a body with four mouths between which a wyrm travels, and one eye that opens while it is out. Only the eye
+/// can be hurt.
+/// </summary>
+public sealed class B02_Controller : BossBattle
+{
+    const float Critical = 1 / 3f;
+
+    [Needed] public Enm_HP_Manager eyeHpManager = null!;
+    [Needed] public B02_WyrmGuide wyrmGuide = null!;
+    [Needed] public B02_BgLights bgLights = null!;
+    [Needed] public PerlinObjectShake objectShakeBossBody = null!;
+    [Needed] public SceneObject goBossBody = null!, goBossBodyBones = null!;
+    [Needed] public OrbSpawner orbSprayOnCriticalHp = null!;
+
+    protected override IReadOnlyList<Enm_HP_Manager> parts => [eyeHpManager];
+
+    protected override void Begin()
+    {
+        base.Begin();
+        wyrmGuide.isAwake = true;
+    }
+
+    /// <summary>In its last third all turns red, and it gives up what it has swallowed.</summary>
+    protected override void Fight()
+    {
+        if (!FallsTo(Critical)) return;
+        game.ambientFader.currentAmbientProfile = DesertMoods.RedDen;
+        GiveItems(1);
+        bgLights.recolorLightsRed = orbSprayOnCriticalHp.active = true;
+        game.perlinHandler.PerlinShake(2);
+        Sound(Sounds.Pain);
+    }
+
+    protected override void OnBeaten()
+    {
+        objectShakeBossBody.ObjectShakePreset(goBossBody, 7);
+        game.perlinHandler.PerlinShake(3);
+        StartRoutine(LeaveBones());
+    }
+
+    IEnumerator LeaveBones()
+    {
+        yield return Wait.Until(() => bossEndRoutine is { whiteScreenReached: true });
+        goBossBody.active = false;
+        goBossBodyBones.active = true;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Shardwake;
+
+/// <summary>Two lids over an eye that lights up between them.</summary>
+public sealed class B02_Lid : Component
+{
+    const float Wide = 62;
+
+    [Needed] public SceneObject upper = null!, lower = null!;
+    [Needed] public PointLight eyeLight = null!;
+    [Needed] public Renderer glow = null!;
+
+    public bool openEye;
+
+    /// <summary>Progress a tick, and the light of the open eye.</summary>
+    public float rate = 0.1f, lightStrength = 2;
+
+    Color glowColor;
+    float prog;
+
+    public bool isFullyOpen => prog == 1;
+
+    protected override void OnCreated() => glowColor = glow.color;
+
+    protected override void OnFrame()
+    {
+        Clock.Advance(ref prog, openEye ? rate : -rate);
+        float angle = Mathfx.Hermite(0, Wide, prog);
+        upper.localEulerAngles = new Vector3(-angle, 0, 0);
+        lower.localEulerAngles = new Vector3(angle, 0, 180);
+        eyeLight.intensity = lightStrength * prog;
+        glow.color = glowColor * prog;
+    }
+}

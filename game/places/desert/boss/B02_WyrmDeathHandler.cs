@@ -1,0 +1,34 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>A link of the dying wyrm: it bursts when its turn comes, then sinks and spins.</summary>
+public sealed class B02_WyrmDeathHandler : Component
+{
+    const float TicksBetween = 1.5f, SinkRate = 0.037f, FastestFall = 60, Deepest = 15;
+
+    [Needed] public PerlinObjectShake objectShake = null!;
+
+    public void HandleDeath(int number)
+    {
+        owner.Get<Collider>()!.enabled = false;
+        objectShake.ObjectShakePreset(owner, 10);
+        StartRoutine(Die(number));
+    }
+
+    IEnumerator Die(int number)
+    {
+        yield return Wait.Seconds(number * TicksBetween / Lib.vadTimeFac);
+        Pool.Spawn(EffectTemplates.Explosion, owner.position);
+        Audio.Play(Sounds.ExplosionMedium, owner.position);
+        float prog = 0;
+        while (owner.position.Y > CameraManager.instance.linkedEntCenter!.position.Y - Deepest)
+        {
+            Clock.Advance(ref prog, SinkRate);
+            float speed = Mathfx.Coserp(0, FastestFall, prog);
+            owner.Rotate(new Vector3(0, 0, speed * 0.4f * Clock.ticks));
+            owner.position -= new Vector3(0, speed * Lib.vadDistOverTimeFac * Time.delta, 0);
+            yield return null;
+        }
+    }
+}

@@ -1,0 +1,111 @@
+namespace Shardwake;
+
+/// <summary>
+/// Sends the wyrm out of the mouth it last went into, round the field and into another one. While it is out the eye is
+/// open; with the eye it dies, link after link.
+/// </summary>
+public sealed class B02_WyrmGuide : EnemyBehaviour
+{
+    const float Speed = 28 * Lib.vadDistOverTimeFac, Gap = 0.9f, Near = 200 * Lib.vadDistFac, FireDistance = 400 * Lib.vadDistFac;
+    const float FirePause = 7, GrowlPause = 32, HomeBeforeLid = 10;
+
+    [Needed] public B02_Eye bossEye = null!;
+    [Needed] public Enm_HP_Manager eyeHpManager = null!;
+    [Needed] public B02_Tube[] tubes = null!;
+
+    /// <summary>From head to tail.</summary>
+    [Needed] public SceneObject[] wyrmParts = null!;
+    public bool isAwake;
+
+    int startTube, endTube;
+    Spline? path;
+    float way, roll, timer, growl, speedFactor = 1;
+    bool isClear, isHome, isKilled;
+
+    float tail => way - Gap * (wyrmParts.Length - 1);
+
+    protected override void OnFrame()
+    {
+        if (!isAwake) return;
+        if (eyeHpManager.enemyHP <= 0) Die();
+        if (path == null) SetOut();
+        way += Speed * speedFactor * Time.delta;
+        Follow(path!);
+        if (isKilled) return;
+        if (!isClear && tail > Near) Clear();
+        if (!tubes[endTube].isOpen && isClear && WyrmPaths.Length - way < Near) Arrive();
+        if (!isHome && way > WyrmPaths.Length + HomeBeforeLid)
+        {
+            isHome = true;
+            bossEye.Close();
+        }
+        Threaten();
+        if (tail < WyrmPaths.Length) return;
+        tubes[endTube].Close();
+        (startTube, path) = (endTube, null);
+    }
+
+    void SetOut()
+    {
+        endTube = Rng.Range(0, tubes.Length);
+        bossEye.wyrmIsAbove = endTube < 2;
+        path = WyrmPaths.Between(startTube, endTube);
+        (way, isClear, isHome) = (0, false, false);
+        foreach (var (i, tube) in tubes.Index())
+            if (i == startTube) tube.Open();
+            else tube.Close();
+        Audio.Play(Sounds.Growl, tubes[startTube].owner.position);
+        Audio.Play(Sounds.Squelch, tubes[startTube].owner.position);
+    }
+
+    /// <summary>All of it is out.</summary>
+    void Clear()
+    {
+        isClear = true;
+        tubes[startTube].Close();
+        bossEye.Open();
+    }
+
+    void Arrive()
+    {
+        tubes[endTube].Open();
+        Audio.Play(Sounds.Screech, tubes[endTube].owner.position);
+    }
+
+    /// <summary>What is still or already inside isn't there.</summary>
+    void Follow(Spline along)
+    {
+        roll -= 2.6f * speedFactor * Clock.ticks;
+        foreach (var (i, part) in wyrmParts.Index())
+        {
+            float at = (way - i * Gap) / WyrmPaths.Length;
+            part.active = at is > 0 and < 1;
+            if (!part.active || isKilled) continue;
+            part.position = along.At(at);
+            part.rotation = Turn.Look(along.DirectionAt(at), Vector3.UnitZ) * Turn.Euler(0, 0, roll + 2 * i);
+        }
+        owner.position = wyrmParts[0].position;
+    }
+
+    void Threaten()
+    {
+        if (Clock.CountDown(ref growl))
+        {
+            Sound(Sounds.Slither);
+            growl = GrowlPause;
+        }
+        if (!Clock.CountDown(ref timer) || difficulty < 3 || !wyrmParts[0].active || target is not { } ship) return;
+        if (Vector3.Distance(ship.position, owner.position) > FireDistance) return;
+        Fire();
+        timer = FirePause;
+    }
+
+    void Die()
+    {
+        Clock.Advance(ref speedFactor, -0.065f);
+        if (isKilled) return;
+        isKilled = true;
+        foreach (var (i, part) in wyrmParts.Index())
+            if (part.active) part.Get<B02_WyrmDeathHandler>()!.HandleDeath(i);
+    }
+}

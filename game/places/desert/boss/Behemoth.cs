@@ -1,0 +1,125 @@
+namespace Shardwake;
+
+/// <summary>The parts of the behemoth. It fills the right side of the field and what lies behind it.</summary>
+public static class Behemoth
+{
+    const int Links = 26;
+    const float Darkened = 0.6f;
+    static readonly Vector3 eyeAt = new(9, 0, 0), eyeTurn = new(0, 245, 0), mouthTurn = new(0, 264, 0);
+
+    static readonly Lazy<Mesh> body = new(() => WyrmBossModels.Body(eyeAt, WyrmPaths.Mouths)), bones = new(WyrmBossModels.Bones);
+
+    static readonly ParticleStyle splatter = new()
+    {
+        rate = 36,
+        speed = (3, 9),
+        spread = 34,
+        life = (0.3f, 0.8f),
+        size = (0.12f, 0.4f),
+        radius = 0.9f,
+        color = Paints.Amber * 0.9f,
+        endColor = Paints.Flesh.WithAlpha(0),
+        pull = new(0, -9, 0),
+    };
+
+    /// <summary>What is seen of it, asleep.</summary>
+    public sealed record Parts(SceneObject whole, SceneObject eye, B02_Lid lid, (SceneObject mouth, Renderer look)[] tubes);
+
+    public static Parts Look()
+    {
+        var whole = new SceneObject("Body").Add(new MeshRenderer(body.Value) { color = (Color.White * Darkened).WithAlpha(1) });
+        SceneObject Half() => new SceneObject("Lid").Add(new MeshRenderer(WyrmBossModels.EyeLid));
+        var eye = new SceneObject("Eye") { localPosition = eyeAt };
+        var lid = new B02_Lid
+        {
+            upper = Half(),
+            lower = Half(),
+            eyeLight = new PointLight { color = Paints.Ember, range = 13 },
+            glow = new SpriteRenderer { size = new(8), color = Paints.Ember },
+        };
+        eye.Add(lid).Add(lid.eyeLight).Add(lid.glow)
+            .Child("Ball", turn: eyeTurn, build: ball => ball.Add(new MeshRenderer(WyrmBossModels.Eye)).Child(lid.upper).Child(lid.lower));
+        var tubes = WyrmPaths.Mouths.Select(at =>
+        {
+            var look = new MeshRenderer(WyrmBossModels.Tube);
+            var mouth = new SceneObject("Tube") { localPosition = at + new Vector3(WyrmPaths.Inside, 0, 0), localEulerAngles = mouthTurn }.Add(look);
+            whole.Child(mouth);
+            return (mouth, (Renderer)look);
+        }).ToArray();
+        return new(whole.Child(eye), eye, lid, tubes);
+    }
+
+    public static SceneObject Build(B02_BgLights lights)
+    {
+        var (whole, eye, lid, mouths) = Look();
+        var health = AddEye(eye, lid);
+        B02_Tube[] tubes = [.. mouths.Select((tube, i) => AddTube(tube.mouth, tube.look, health, i + 1))];
+        var skeleton = new SceneObject("Bones") { active = false };
+        var bonesShake = new PerlinObjectShake();
+        skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone }).Add(bonesShake).Add(new B02_Bones { objectShake = bonesShake });
+
+        var boss = new SceneObject("Behemoth") { layer = Layers.EnemyEnts };
+        var spray = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 30, orbsDistance = 9 };
+        var shake = new PerlinObjectShake();
+        var guide = AddWyrm(boss, eye.Get<B02_Eye>()!, health, tubes);
+        return boss.Child(whole).Child(skeleton)
+            .Child("Orbs", at: eyeAt, turn: new(0, 270, 0), build: o => o.Add(spray))
+            .Child("Flank", at: new(14.5f, 0, 0), build: o =>
+            {
+                o.layer = Layers.EnemyEnts;
+                o.Add(new BoxCollider(5, 7, 4));
+            })
+            .Add(new ScreenBoundsCheck()).Add(shake)
+            .Add(new B02_Controller
+            {
+                eyeHpManager = health,
+                wyrmGuide = guide,
+                bgLights = lights,
+                objectShakeBossBody = shake,
+                goBossBody = whole,
+                goBossBodyBones = skeleton,
+                orbSprayOnCriticalHp = spray,
+            });
+    }
+
+    static Enm_HP_Manager AddEye(SceneObject eye, B02_Lid lid)
+    {
+        var gun = new SceneObject("Gun") { localPosition = new Vector3(-1.8f, 0, 0) };
+        foreach (int bullets in (ReadOnlySpan<int>)[1, 3, 5])
+            gun.Add(new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = bullets, spreadAngle = 13 * (bullets - 1), bulletSpeed = 8, sndGrpShotSound = Sounds.EnemyShotHeavy });
+        SceneObject[] slime = [.. new[] { 6f, 3, -3, -6 }.Select(y => new SceneObject("Slime") { localPosition = new Vector3(0, y, 0) })];
+        eye.Part(hp: (400, 430, 460), score: 20000).Add(new SphereCollider(1.9f)).Child(gun);
+        foreach (var place in slime) eye.Child(place);
+        eye.Add(new B02_Eye { lid = lid, gun = gun, slimeballSpawnPos = slime });
+        eye.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
+        return eye.Get<Enm_HP_Manager>()!;
+    }
+
+    static B02_Tube AddTube(SceneObject mouth, Renderer look, Enm_HP_Manager health, int number)
+    {
+        mouth.layer = Layers.EnemyEnts;
+        var drops = new Particles(splatter) { playsAtOnce = false };
+        var tube = new B02_Tube { mouth = mouth, look = look, pfxSplatter = drops, eyeHpManager = health, serialNumber = number };
+        mouth.Child("Drops", at: new(0, 0, 3.2f), build: d => d.Add(drops))
+            .Add(new BoxCollider(2.6f, 2.6f, 3) { center = new(0, 0, 1) }).Add(tube);
+        return tube;
+    }
+
+    static B02_WyrmGuide AddWyrm(SceneObject boss, B02_Eye eye, Enm_HP_Manager health, B02_Tube[] tubes)
+    {
+        SceneObject[] links = [.. Enumerable.Range(0, Links).Select(i =>
+        {
+            var shake = new PerlinObjectShake();
+            float size = i > Links - 6 ? 1 - 0.14f * (i - Links + 6) : 1.1f;
+            return new SceneObject($"Link {i}") { layer = Layers.EnemyEnts, localScale = new Vector3(size), active = false }
+                .Add(new MeshRenderer(i == 0 ? WyrmBossModels.Head : WyrmBossModels.Segment)).Add(new SphereCollider(0.66f))
+                .Add(shake).Add(new B02_WyrmDeathHandler { objectShake = shake });
+        })];
+        foreach (var link in links) boss.Child(link);
+        var guide = new B02_WyrmGuide { bossEye = eye, eyeHpManager = health, tubes = tubes, wyrmParts = links };
+        boss.Child("Guide", build: g => g.Add(new ScreenBoundsCheck())
+            .Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 9 })
+            .Add(guide));
+        return guide;
+    }
+}

@@ -1,0 +1,33 @@
+using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
+
+namespace Shardwake;
+
+/// <summary>Under the ruins, where daylight and sand come in by the hole that the ship came through.</summary>
+public static class DenArena
+{
+    static readonly Vector3 shipComes = new(-34, 9, 10), shipSpeed = new(10, -2.4f, -1);
+
+    public static void Build(Scene scene)
+    {
+        var arena = new BossArena(scene, Playlists.Boss2, DesertMoods.Den, DesertMoods.Sky, "label_bossname_02");
+        arena.stage.Scenery(start: default, "places/desert/ArenaScenery.txt", "places/desert/ArenaFar.txt");
+        var lights = new B02_BgLights();
+        scene.Add("Lights", o => o.Add(lights)
+            .Child("Lamp", at: new(9, 4, -6), build: l => l.Add(new PointLight { range = 17 }))
+            .Child("Lamp", at: new(-9, -4, 6), build: l => l.Add(new PointLight { range = 17 })));
+        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
+        arena.Intro(51, [PlayerTemplates.Passing(shipComes, shipSpeed), Met()],
+            new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46) },
+            new(2, 5) { from = new(new(-4, -3, -11), new(9, 0.4f, 0), 46), to = new(new(1, -1, -8), new(9, 0, 0), 40) },
+            new(3, 3) { from = new(new(-2, -2, -9), new(11, 1, 2), 55), to = new(new(0, 0, -20), default) });
+        var boss = Behemoth.Build(lights);
+        arena.Fight(boss);
+        arena.ending.bossExplosionPosition = boss.Find("Eye")!;
+    }
+
+    static SceneObject Met()
+    {
+        var (whole, _, lid, tubes) = Behemoth.Look();
+        return whole.Add(new B02_IntroBehemoth { lid = lid, tubes = [.. tubes.Select(tube => tube.look)] });
+    }
+}
