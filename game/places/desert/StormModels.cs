@@ -34,7 +34,7 @@ public static class StormModels
         ["StormCloud"] = new(dust, () => Puffs("StormCloud", CloudPuffs(), Color.Hex(0x3c2820), Color.Hex(0x8c6040))),
         ["SandFall"] = new(fall, () => Sheets("SandFall", 6, 14, fallLight, fallDark, 0.95f)),
         ["SandVeil"] = new(veil, () => Sheets("SandVeil", 3, 24, Color.Hex(0xc08850), Color.Hex(0x804020), 0.4f)),
-        ["LightShaft"] = new(HazeModels.Far, () => Sheets("LightShaft", 1, 1, Color.Hex(0xffc890), Color.Hex(0xffc890).WithAlpha(0), 0.3f)),
+        ["LightShaft"] = new(HazeModels.Far, () => Sheets("LightShaft", 1, 1, Color.Hex(0xffc890), Color.Hex(0xffc890).WithAlpha(0), 0.2f)),
         ["DeepEye"] = new(Surface.Solid with { isFogged = false }, () => DeepEye),
         ["WyrmLink"] = new(Surface.Solid, () => new MeshBuilder("WyrmLink").AlongX(m => m.Model(WyrmBossModels.Segment)).Build()),
     };

@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class B02_Eye : EnemyBehaviour
 {
-    const float MostDamage = 250, BurstPause = 13;
+    const float MostDamage = 250;
 
     [Needed] public B02_Lid lid = null!;
     [Needed] public SceneObject gun = null!;
@@ -52,7 +52,7 @@ public sealed class B02_Eye : EnemyBehaviour
         if (!mayFire || target is not { } ship) return;
         gun.LookAt(ship.position);
         Fire(ByDifficulty(0, 1, 2));
-        timer = BurstPause;
+        timer = ByDifficulty(11, 14, 18);
     }
 
     void Throw(int number) =>

@@ -12,7 +12,7 @@ public sealed class B02_Lid : Component
     public bool openEye;
 
     /// <summary>Progress a tick, and the light of the open eye.</summary>
-    public float rate = 0.1f, lightStrength = 2;
+    public float rate = 0.15f, lightStrength = 2;
 
     Color glowColor;
     float prog;

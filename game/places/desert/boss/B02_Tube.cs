@@ -3,7 +3,8 @@ namespace Shardwake;
 /// <summary>A mouth of the behemoth: dark and narrow, until the wyrm comes or goes through it.</summary>
 public sealed class B02_Tube : Component
 {
-    const float Resting = 0.4f, Acting = 0.9f, OpenRate = 0.12f, Breath = 0.04f;
+    public const float Resting = 0.4f;
+    const float Acting = 0.9f, OpenRate = 0.12f, Breath = 0.04f;
 
     [Needed] public SceneObject mouth = null!;
     [Needed] public Renderer look = null!;

@@ -7,7 +7,7 @@ namespace Shardwake;
 public sealed class B02_WyrmGuide : EnemyBehaviour
 {
     const float Speed = 28 * Lib.vadDistOverTimeFac, Gap = 0.9f, Near = 200 * Lib.vadDistFac, FireDistance = 400 * Lib.vadDistFac;
-    const float FirePause = 7, GrowlPause = 32, HomeBeforeLid = 10;
+    const float FirePause = 7, GrowlPause = 32, HomeBeforeLid = 14, LeftInTube = 6;
 
     [Needed] public B02_Eye bossEye = null!;
     [Needed] public Enm_HP_Manager eyeHpManager = null!;
@@ -32,7 +32,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
         way += Speed * speedFactor * Time.delta;
         Follow(path!);
         if (isKilled) return;
-        if (!isClear && tail > Near) Clear();
+        if (!isClear && tail > -LeftInTube) Clear();
         if (!tubes[endTube].isOpen && isClear && WyrmPaths.Length - way < Near) Arrive();
         if (!isHome && way > WyrmPaths.Length + HomeBeforeLid)
         {

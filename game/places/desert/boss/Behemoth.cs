@@ -41,7 +41,7 @@ public static class Behemoth
             .Child("Ball", turn: eyeTurn, build: ball => ball.Add(new MeshRenderer(WyrmBossModels.Eye)).Child(lid.upper).Child(lid.lower));
         var tubes = WyrmPaths.Mouths.Select(at =>
         {
-            var look = new MeshRenderer(WyrmBossModels.Tube);
+            var look = new MeshRenderer(WyrmBossModels.Tube) { color = (Color.White * B02_Tube.Resting).WithAlpha(1) };
             var mouth = new SceneObject("Tube") { localPosition = at + new Vector3(WyrmPaths.Inside, 0, 0), localEulerAngles = mouthTurn }.Add(look);
             whole.Child(mouth);
             return (mouth, (Renderer)look);
@@ -56,7 +56,7 @@ public static class Behemoth
         B02_Tube[] tubes = [.. mouths.Select((tube, i) => AddTube(tube.mouth, tube.look, health, i + 1))];
         var skeleton = new SceneObject("Bones") { active = false };
         var bonesShake = new PerlinObjectShake();
-        skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone }).Add(bonesShake).Add(new B02_Bones { objectShake = bonesShake });
+        skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone, emission = Paints.Sandstone * 0.25f }).Add(bonesShake).Add(new B02_Bones { objectShake = bonesShake });
 
         var boss = new SceneObject("Behemoth") { layer = Layers.EnemyEnts };
         var spray = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 30, orbsDistance = 9 };
@@ -86,9 +86,9 @@ public static class Behemoth
     {
         var gun = new SceneObject("Gun") { localPosition = new Vector3(-1.8f, 0, 0) };
         foreach (int bullets in (ReadOnlySpan<int>)[1, 3, 5])
-            gun.Add(new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = bullets, spreadAngle = 13 * (bullets - 1), bulletSpeed = 8, sndGrpShotSound = Sounds.EnemyShotHeavy });
+            gun.Add(new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = bullets, spreadAngle = 13 * (bullets - 1), bulletSpeed = 9.5f, sndGrpShotSound = Sounds.EnemyShotHeavy });
         SceneObject[] slime = [.. new[] { 6f, 3, -3, -6 }.Select(y => new SceneObject("Slime") { localPosition = new Vector3(0, y, 0) })];
-        eye.Part(hp: (400, 430, 460), score: 20000).Add(new SphereCollider(1.9f)).Child(gun);
+        eye.Part(hp: (400, 350, 310), score: 20000).Add(new SphereCollider(1.9f)).Child(gun);
         foreach (var place in slime) eye.Child(place);
         eye.Add(new B02_Eye { lid = lid, gun = gun, slimeballSpawnPos = slime });
         eye.Get<Enm_Kill>()!.dontDestroyOnDeath = true;

@@ -77,13 +77,11 @@ public static class WyrmBossModels
     public static Mesh Bones()
     {
         Mesh rib = DesertScenery.Kinds["StoneRib"].mesh, skull = DesertScenery.Kinds["RuinSkull"].mesh;
-        var bones = new MeshBuilder("Bones").At(new(-1.5f, -6, 1), m => m.Model(skull), turn: new(6, 258, 0), size: 1.15f);
-        for (int i = 0; i < 7; i++)
+        var bones = new MeshBuilder("Bones").At(new(-2, -6.5f, 2), m => m.Model(skull), turn: new(4, 262, 0), size: 1.1f);
+        for (int i = 0; i < 5; i++)
         {
-            float size = 0.72f + 0.3f * MathF.Sin(0.5f + i * 0.4f);
-            var at = new Vector3(4.5f + i * 2.6f, -9, 2);
-            bones.At(at, m => m.Model(rib), turn: new(0, 118, 0), size: size).At(at + new Vector3(1, 0, 11), m => m.Model(rib), turn: new(0, 62 + 180, 0), size: size)
-                .Paint(Paints.Sandstone).Box(at + new Vector3(0, 16 * size + 0.2f, 7), new(2.2f, 1.8f, 2.4f), 0.2f);
+            float size = 0.62f + 0.42f * MathF.Sin(0.6f + i * 0.55f);
+            bones.At(new(2.5f + i * 3.9f, -9, 5), m => m.Model(rib), size: size);
         }
         return bones.Build();
     }

@@ -12,7 +12,7 @@ public static class HeartTemplates
         life = (0.4f, 1),
         size = (0.8f, 1.9f),
         endSize = 1.3f,
-        radius = 1.6f,
+        radius = 2.7f,
         color = new(1.7f, 0.7f, 0.3f, 0.6f),
         endColor = new(0.2f, 0.08f, 0.08f, 0),
     };
@@ -66,7 +66,7 @@ public static class HeartTemplates
             objShake = new PerlinObjectShake(),
         };
         var core = new SceneObject("Heart") { localEulerAngles = new Vector3(0, 270, 0) }
-            .Enemy(hp: (250, 300, 360), score: 10000)
+            .Enemy(hp: (170, 200, 230), score: 10000)
             .Add(new SphereCollider(1.6f * size))
             .Child("Look", build: l =>
             {
