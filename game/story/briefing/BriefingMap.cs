@@ -35,6 +35,7 @@ public sealed class BriefingMap
     {
         story[$"marker{number}"].Get<BrfMarker>()!.isShown = true;
         story[$"marker{number}"].active = true;
+        Audio.Play(Sounds.Beep, Camera.main!.owner);
     }
 
     public void Unmark()
@@ -42,7 +43,12 @@ public sealed class BriefingMap
         for (int i = 1; i <= 7; i++) story[$"marker{i}"].Get<BrfMarker>()!.isShown = false;
     }
 
-    public void Open(int card) => story[$"card{card}"].active = true;
+    public void Open(int card)
+    {
+        story[$"card{card}"].active = true;
+        Audio.Play(Sounds.TerminalReceive, Camera.main!.owner);
+    }
+
     public void Close(int card) => story[$"card{card}"].Get<BrfCard>()!.isLeaving = true;
 
     public void Draw(int way, bool isSolved = false)
@@ -57,6 +63,7 @@ public sealed class BriefingMap
     {
         story[$"spot{number}"].Get<BrfHotSpot>()!.isSolved = isSolved;
         story[$"spot{number}"].active = true;
+        if (!isSolved) Audio.Play(Sounds.Warning, Camera.main!.owner, 0.5f);
     }
 
     /// <summary>All that has been dealt with by now.</summary>

@@ -19,6 +19,9 @@ public static class Opener
         foreach (float x in (ReadOnlySpan<float>)[-26, -15.5f, -5, 5, 15.5f, 26]) Lamp(terminal, new(x, 6.5f, -7), Paints.Lamp, 13, 0.7f);
         Lamp(terminal, new(3, -1, -17), Paints.Lamp, 11, 1.1f);
 
+        var hum = new AudioSource { clip = SoundBank.Clip(Sounds.EngineHum), loops = true, volume = 0.4f, pitch = 0.6f };
+        terminal.Add(hum);
+
         OpnPilotRun.Add(pilot.children[0], 4.3f);
         tube.Add(new Endless(new(RunSpeed, 0, 0), CorridorTile));
         for (int i = -3; i < 6; i++) Lamp(pilot, new(i * 11, 9, 0), Color.Hex(0xff3828), 17, 2.2f);
@@ -45,7 +48,7 @@ public static class Opener
                 from = new(new(34, -7.4f, -136), new(46, -5.2f, -123), 40),
                 to = new(new(45.4f, -4.9f, -137), new(45.4f, -4.9f, -122), 40),
                 shows = [terminal],
-                cues = [new(0.24f, screen.Receive)],
+                cues = [new(0, hum.Play), new(0.24f, screen.Receive)],
                 until = () => screen.state == 3,
                 hold = 0.4f,
             },

@@ -27,6 +27,7 @@ public sealed class OutFleetShip : Component
         ship.localScale = start * MathF.Max(0.001f, 1 - jump);
         if (!isGone) return;
         Pool.Spawn(OutroTemplates.WarpStar, owner.position);
+        Audio.Play(Sounds.Warp, Camera.main!.owner);
         owner.active = false;
     }
 }

@@ -33,7 +33,7 @@ public static class Outro
             shake = 8,
             line = 39,
             lineAfter = 1.8f,
-            each = t => cast.Hover(new(-9, -1, 0), 0.005f, fire: 0.5f),
+            each = t => cast.Fight(new(-9, -1, 0)),
             cues = [new(0, () => cast.guns.Play()), new(3.9f, () => cast.guns.Stop())],
         },
         new(100, 5.2f)
@@ -155,7 +155,7 @@ public static class Outro
             shows = [story["home"], story["gate"], cast.ship],
             line = 47,
             lineAfter = 4,
-            cues = [new(9, () => story.veil.Close(1.6f))],
+            cues = [new(2, () => Audio.Play(Sounds.Open, story["gate"])), new(9, () => story.veil.Close(1.6f))],
             until = () => story.veil.isClosed,
             each = t =>
             {

@@ -4,7 +4,7 @@ namespace Shardwake;
 public sealed class OutroCast
 {
     const int Shards = 4;
-    const float SmallSize = 0.3f;
+    const float SmallSize = 0.3f, TicksPerShot = 1.5f;
 
     static readonly ParticleStyle shots = new()
     {
@@ -49,7 +49,7 @@ public sealed class OutroCast
     readonly ShipFire exhaust;
     readonly Particles gather = new(gathering) { playsAtOnce = false };
     readonly SpriteRenderer wave = new() { surface = EffectPictures.Ring, enabled = false };
-    float burst = -1;
+    float burst = -1, untilShot;
 
     public readonly SceneObject ship, core, fire, star;
     public readonly OutCore heart;
@@ -111,7 +111,15 @@ public sealed class OutroCast
         }
     }
 
-    public void Hover(Vector3 at, float shake, float fire) => Place(at + Rng.Direction() * shake, default, fire);
+    /// <summary>On the spot, as long as its guns fire.</summary>
+    public void Fight(Vector3 at)
+    {
+        Place(at + Rng.Direction() * 0.005f, default, fire: 0.5f);
+        if (!guns.isPlaying || !Clock.CountDown(ref untilShot)) return;
+        untilShot = TicksPerShot;
+        Audio.Play(Sounds.ShotDefault, ship);
+        game.rumblePresets.RumbleThudGeneric();
+    }
 
     /// <summary>Round, past the camera and away.</summary>
     public void Flee(float way)

@@ -58,7 +58,7 @@ public static class Tutorial
             new(3, 5)
             {
                 to = new(new(-404, 6, -8), new(-398.5f, 9.5f, 10), 56),
-                cues = [new(0, () => reactor.active = true)],
+                cues = [new(0, () => reactor.active = true), new(0.6f, () => Audio.Play(Sounds.CockpitStart, reactor))],
                 line = 3,
                 lineAfter = 1.2f,
             },
@@ -73,7 +73,7 @@ public static class Tutorial
             {
                 from = new(new(-403.5f, 9.8f, -5.6f), new(-393, 8.2f, 2), 54),
                 to = new(new(-412, 10.5f, -9), new(-388, 8.4f, 3), 58),
-                cues = [new(0, raiseHall)],
+                cues = [new(0, raiseHall), new(0, () => Audio.Play(Sounds.WhooshLarge, ship))],
                 line = 5,
                 lineAfter = 1.2f,
             },
