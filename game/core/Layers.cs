@@ -4,7 +4,8 @@ namespace Shardwake;
 public static class Layers
 {
     public const int Default = 0, Scenery = 8, Carriers = 9, Player = 10, PlayerShots = 11, PlayerForce = 12, EnemyEnts = 13, StaticScenery = 15,
-        Pickups = 17, EnemyBodies = 20, EnemyShots = 26, Shields = 27;
+        Pickups = 17, EnemyBodies = 20, EnemyShots = 26, Shields = 27,
+        Noise = 28;
 
     /// <summary>For questions about several at once.</summary>
     public const int Ground = 1 << Default | 1 << Scenery | 1 << StaticScenery, Enemies = 1 << EnemyEnts | 1 << EnemyBodies | 1 << Carriers;
@@ -18,6 +19,12 @@ public static class Layers
                 Physics.SetLayersTouch(a, b, false);
         Physics.SetLayersTouch(PlayerShots, EnemyShots, false);
         Physics.SetLayersTouch(Player, Carriers, false);
+    }
+
+    /// <summary>What is heard goes through everything; only those listen who are on its layer too.</summary>
+    public static void SetUpNoise()
+    {
+        for (int other = 0; other < Noise; other++) Physics.SetLayersTouch(Noise, other, false);
     }
 
     /// <summary>What enemies fire passes through them, and through all else that is fired.</summary>

@@ -11,5 +11,8 @@ public static class Tags
     /// <summary>Presses the ship down.</summary>
     public const string SandfallArea = "SandfallArea";
 
+    /// <summary>Loud enough to shake icicles off.</summary>
+    public const string ShriekBatActivationRange = "ShriekBatActivationRange";
+
     public const string CameraTrigger = "CameraTrigger";
 }

@@ -16,4 +16,7 @@ public sealed record Place
 
     /// <summary>Scenery that acts, by the word that a table of kinds has for it. It keeps the size of its template.</summary>
     public Dictionary<string, Template> actors { get; init; } = [];
+
+    /// <summary>Scenery of other sizes that acts, as in <see cref="PropBehaviours"/>.</summary>
+    public Dictionary<string, Func<string, Template>> behaviours { get; init; } = [];
 }

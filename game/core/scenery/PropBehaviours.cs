@@ -9,11 +9,14 @@ public static class PropBehaviours
         ["flowing"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -1) })),
         ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
         ["mark"] = kind => new(kind, o => o.Add(Mark(kind))),
-        ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight { color = Paints.Lamp, intensity = 5 }).Add(new LampReach())),
+        ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight()).Add(new LampReach())),
         ["oneUp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new OneUpSpawner { oneUpItemTemplate = ItemTemplates.OneUp })),
     };
 
-    static MeshRenderer Picture(string kind) => new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind) };
+    public static Func<string, Template>? Find(string word) => All.GetValueOrDefault(word)
+        ?? SceneList.Places.Select(place => place.behaviours.GetValueOrDefault(word)).FirstOrDefault(found => found != null);
+
+    public static MeshRenderer Picture(string kind) => new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind) };
 
     /// <summary>Only for whoever builds the stage. It can be measured all the same.</summary>
     static MeshRenderer Mark(string kind) => new(SceneryModels.Find(kind)) { enabled = false };

@@ -14,6 +14,10 @@ public sealed class StageManager : SceneRecord<StageManager>
     public string? bossNameLabel;
 
     public SceneObject? skyBG;
+
+    /// <summary>What lamps in its scenery shine like.</summary>
+    public (Color color, float intensity) lampLight = (Paints.Lamp, 5);
+
     public ArcMultiplier? arcadeModeMultiplierSystem;
     public TutLogic? tutLogic;
 

@@ -114,12 +114,14 @@ public sealed class StageScene
     /// <summary>Tables of scenery. The rail begins at their place <paramref name="start"/>, in world units.</summary>
     public void Scenery(Vector3 start, params ReadOnlySpan<string> tables)
     {
-        foreach (string table in tables)
-        {
-            var props = Prop.Read(table);
-            foreach (var prop in props) rows.Add((prop.kind.name, prop.place * Lib.vadDistFac - start));
-            scene.Add($"Scenery {table}", o => o.Add(new SceneryPlacer(table, props) { offsetUni = -start }));
-        }
+        foreach (string table in tables) Scenery(start, table, Prop.Read(table));
+    }
+
+    /// <summary>The same for what has been read by somebody else.</summary>
+    public void Scenery(Vector3 start, string name, Prop[] props)
+    {
+        foreach (var prop in props) rows.Add((prop.kind.name, prop.place * Lib.vadDistFac - start));
+        scene.Add($"Scenery {name}", o => o.Add(new SceneryPlacer(name, props) { offsetUni = -start }));
     }
 
     /// <summary>Where the tables have a kind, for what acts and is marked by several rows.</summary>

@@ -3,16 +3,64 @@ namespace Shardwake;
 /// <summary>Over a dusk sea, through the buried station and into the ice.</summary>
 public static class Ice
 {
+    /// <summary>Where the rail begins, as the tables of scenery are written.</summary>
+    const float StartX = -19000, StartY = 640;
+
     public static readonly Place Place = new()
     {
-        light = IceMoods.Dusk,
+        light = IceMoods.Sea,
         scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = Arena },
         models = [IceScenery.Kinds, StationScenery.Kinds],
+        actors = new() { ["beamGun"] = BeamGuns.Steel },
+        behaviours = IceTemplates.Behaviours,
     };
 
-    static void Flight(Scene scene) =>
-        new StageScene(scene, Playlists.Stage4, IceMoods.Dusk, IceMoods.Sky).Way(new(0), new(40) { isGoal = true });
+    static void Flight(Scene scene)
+    {
+        var stage = new StageScene(scene, Playlists.Stage4, IceMoods.Sea, IceMoods.Sky);
+        stage.stage.lampLight = (Color.Hex(0x80c8ff), 2.2f);
+        stage.Way(
+            At(StartX, StartY) with { speed = 1.4f },
+            // the ramp
+            At(-11500, 660) with { speed = 1.7f, easing = 0.05f },
+            At(-8010, 970),
+            At(-6230, 1240),
+            At(-3000, 2010),
+            At(-950, 2660),
+            At(840, 2944) with { speed = 1.3f, easing = 0.05f },
+            // the cave of the guns
+            At(3900, 2944) with { light = IceMoods.Guns },
+            At(4500, 2944) with { speed = 1.1f, easing = 0.05f },
+            // down the valley
+            At(17000, 2944) with { speed = 3.4f, easing = 0.03f, light = IceMoods.Valley },
+            At(17824, 2944),
+            At(19900, 2550),
+            At(21970, 1930),
+            At(25500, 1180),
+            At(31300, 640),
+            At(42500, 640) with { speed = 1.2f, easing = 0.05f, light = IceMoods.Gate },
+            // the station
+            At(48600, 640) with { light = IceMoods.Station },
+            At(57000, 640) with { speed = 1.1f, easing = 0.05f, light = IceMoods.Cave },
+            At(58500, 676),
+            // the wall
+            At(66300, 676) with { speed = 0.9f, easing = 0.05f, light = IceMoods.Deep },
+            At(71200, 676) with { speed = 1.6f, easing = 0.05f, light = IceMoods.Cave },
+            At(81500, 660),
+            At(83000, 480),
+            At(84100, 480),
+            At(85400, 640),
+            // along the rails
+            At(86600, 640) with { speed = 2.6f, easing = 0.05f, light = IceMoods.Run },
+            At(102000, 640) with { isGoal = true });
+        IceTemplates.AddNoise(stage.ship);
+        var start = new Vector3(StartX, StartY, 0) * Lib.vadDistFac;
+        stage.Scenery(start, "places/ice/Scenery.txt", "places/ice/Far.txt");
+        stage.Scenery(start, "places/ice/Cubes.txt", CubeMap.Read("places/ice/Cubes.txt"));
+    }
+
+    static WayPoint At(float x, float y) => new((x - StartX) * Lib.vadDistFac, (y - StartY) * Lib.vadDistFac);
 
     static void Arena(Scene scene) =>
-        new StageScene(scene, Playlists.Boss4, IceMoods.Dusk, IceMoods.Sky).Way(new(0), new(40) { isGoal = true });
+        new StageScene(scene, Playlists.Boss4, IceMoods.Sea, IceMoods.Sky).Way(new(0), new(40) { isGoal = true });
 }

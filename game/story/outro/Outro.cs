@@ -122,7 +122,7 @@ public static class Outro
                 {
                     from = new(new(3, 1.6f, -7), new(-0.5f, 0, 0), 50),
                 },
-            Pass(140, ice, new(new(1.2f, -0.9f, -5.5f), new(-1, 0.4f, 0), 52), IceMoods.Dusk, IceMoods.Sky),
+            Pass(140, ice, new(new(1.2f, -0.9f, -5.5f), new(-1, 0.4f, 0), 52), IceMoods.Sea, IceMoods.Sky),
             Pass(150, hive, new(new(2.6f, 0, -4), new(-1, 0, 0), 56), HiveMoods.Walls, HiveMoods.Sky),
             Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky),
             Pass(170, fleet, new(new(3, 0.8f, -4.5f), new(-0.8f, 0.2f, 0), 50), StoryMoods.Space, Skies.Space,

@@ -1,0 +1,105 @@
+namespace Shardwake;
+
+/// <summary>
+/// A gun as large as a house. It wakes when the screen reaches it, and its beam shuts the way again and again; on easy
+/// only once. A thin line shows where, and brightens before the beam comes.
+/// </summary>
+public sealed class GiantBeamGun : Component
+{
+    enum State { Charging, Firing, Fading, Idle }
+
+    /// <summary>Written distances: how far past its muzzle the screen is when it wakes, and the rail when it retires.</summary>
+    const float Asleep = 300, AsleepOnEasy = 900, Passed = 3100;
+    const float RampSpeed = 0.1f, IdleTime = 40, ActiveTime = 18, LineWarns = 17;
+
+    /// <summary>Degrees a tick.</summary>
+    const float FastestTurn = 65, SlowestTurn = 2.5f;
+
+    /// <summary>Turning parts, each with its own share of the speed.</summary>
+    public (SceneObject part, float share)[] wheels = [];
+
+    /// <summary>Thickness 1 across the beam; along it they stay as they are.</summary>
+    [Needed] public SceneObject ray = null!;
+    [Needed] public Renderer rayRenderer = null!, lineRenderer = null!;
+    [Needed] public Collider damageAreaCollider = null!;
+    public PointLight[] lights = [];
+
+    State state;
+    float power, timer;
+    bool isActive;
+
+    static bool isEasy => game.difficulty <= 1;
+    float hotspot => owner.position.X + (isEasy ? AsleepOnEasy : Asleep) * Lib.vadDistFac;
+    bool isNoticed => owner.Get<ScreenBoundsCheck>()!.enmInside && !view.cutsceneActive;
+
+    protected override void OnStarted()
+    {
+        damageAreaCollider.enabled = false;
+        Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isActive && hotspot <= view.BorderRight)
+        {
+            isActive = true;
+            Notice(Sounds.BeamCharge, shake: 4);
+        }
+        if (isActive) Work();
+        Show();
+        if (view.linkedEntCenter!.position.X > hotspot + Passed * Lib.vadDistFac) owner.active = false;
+    }
+
+    void Work()
+    {
+        bool mayAct = Clock.CountDown(ref timer);
+        switch (state)
+        {
+            case State.Charging when Clock.Advance(ref power, RampSpeed):
+                Enter(State.Firing, ActiveTime);
+                Notice(Sounds.BeamFire, shake: 2);
+                break;
+            case State.Firing when mayAct:
+                Enter(State.Fading);
+                break;
+            case State.Fading:
+                Clock.Advance(ref power, -RampSpeed);
+                if (power == 0) Enter(State.Idle, IdleTime);
+                break;
+            case State.Idle when mayAct && !isEasy:
+                Enter(State.Charging);
+                Notice(Sounds.BeamCharge, shake: 4);
+                break;
+        }
+        damageAreaCollider.enabled = power > 0.5f;
+    }
+
+    void Enter(State next, float time = 0) => (state, timer) = (next, time);
+
+    void Notice(string sound, int shake)
+    {
+        if (!isNoticed) return;
+        game.perlinHandler.PerlinShake(shake);
+        Audio.Play(sound, owner.position);
+    }
+
+    void Show()
+    {
+        float turn = Mathfx.Hermite(SlowestTurn, FastestTurn, power) * Clock.ticks, thickness = Mathfx.Sinerp(0, 1, power);
+        foreach (var (part, share) in wheels) part.Rotate(new Vector3(turn * share, 0, 0));
+        foreach (var light in lights) light.intensity = Mathfx.Hermite(0.6f, 5, power);
+        ray.localScale = new Vector3(1, thickness, thickness);
+        rayRenderer.enabled = power > 0;
+        rayRenderer.color = Color.White * Rng.Range(0.9f, 1.1f);
+        lineRenderer.color = Paints.Ember * Warning();
+    }
+
+    /// <summary>How bright the line is: faint while there is time, blinking in the last second, gone for good on easy.</summary>
+    float Warning()
+    {
+        bool comes = !isActive || state is State.Charging || state is State.Idle && !isEasy;
+        if (!comes) return 0;
+        bool isSoon = isActive && (state is State.Charging || timer < LineWarns);
+        return isSoon ? 1.1f + 0.7f * MathF.Sin(Time.frame * 0.6f) : 0.5f;
+    }
+}
