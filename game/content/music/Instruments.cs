@@ -13,7 +13,7 @@ public static class Instruments
             new(Saw) { copies = 2, apart = 0.12f, decay = 0.25f, sustain = 0.35f, lowPass = 2600, lowPassTo = 650, lowPassTime = 0.08f, resonance = 0.45f },
             new(Sine) { decay = 0.4f, sustain = 0.6f },
         },
-        ["growl"] = new("a1", volume: -11, gate: 0.85f, drive: 2.5f, accent: 0.3f, yields: 0.5f)
+        ["growl"] = new("a1", volume: -10.5f, gate: 0.85f, drive: 2.5f, accent: 0.3f, yields: 0.5f)
         {
             new(Saw) { copies = 3, apart = 0.3f, decay = 0.4f, sustain = 0.6f, lowPass = 700, lowPassTo = 2400, lowPassTime = 0.1f, resonance = 0.5f },
             new(Square) { decay = 0.5f, sustain = 0.5f, lowPass = 300 },

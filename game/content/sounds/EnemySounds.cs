@@ -49,8 +49,8 @@ static class EnemySounds
         // one rising tone of six seconds, cut dead a moment before the beam
         new(Sounds.BossCharge, 5.9f, volume: -2, spread: 0, limit: 1)
         {
-            new(Saw, 41, 330) { glide = 5.9f, copies = 3, attack = 2.5f, hold = 3.35f, decay = 0.04f, lowPass = 180, lowPassTo = 2600, lowPassTime = 5.5f },
-            new(Sine, 82, 660) { glide = 5.9f, attack = 4, hold = 1.85f, decay = 0.04f, vibrato = 0.5f, vibratoRate = 15, volume = 0.7f },
+            new(Saw, 41, 880) { glide = 12, copies = 3, attack = 2.5f, hold = 3.35f, decay = 0.04f, lowPass = 180, lowPassTo = 3600, lowPassTime = 9 },
+            new(Sine, 82, 1760) { glide = 12, attack = 4, hold = 1.85f, decay = 0.04f, vibrato = 0.5f, vibratoRate = 15, volume = 0.7f },
         },
         new(Sounds.BossBeam, 2.6f, volume: 1, spread: 0.2f, limit: 1, drive: 3, room: 0.3f)
         {

@@ -29,17 +29,17 @@ static class WheelSounds
             new(Saw, 92, 66) { glide = 0.8f, copies = 2, apart = 0.5f, attack = 0.25f, hold = 0.2f, decay = 0.8f, vibrato = 1.5f, vibratoRate = 11, lowPass = 700, resonance = 0.7f },
             new(Crackle, 70) { attack = 0.2f, decay = 0.8f, lowPass = 1200, resonance = 0.7f, volume = 1.3f },
         },
-        // silent for the last tenth of a second: then comes the beam
-        new(Sounds.BeamCharge, 6, volume: -3, spread: 0, limit: 1)
+        // the great guns: as long as they gather and fire
+        new(Sounds.BeamCharge, 0.6f, volume: -4, spread: 0.1f, limit: 2)
         {
-            new(Saw, 49, 880) { glide = 12, copies = 3, apart = 0.2f, attack = 3, hold = 2.9f, decay = 0.004f, lowPass = 180, lowPassTo = 3600, lowPassTime = 9 },
-            new(Sine, 98, 1760) { glide = 12, attack = 4.5f, hold = 1.4f, decay = 0.004f, vibrato = 0.25f, vibratoRate = 17, volume = 0.5f },
+            new(Saw, 82, 880) { glide = 1.2f, copies = 3, attack = 0.35f, hold = 0.22f, decay = 0.02f, lowPass = 300, lowPassTo = 3000, lowPassTime = 0.9f },
+            new(Sine, 165, 1760) { glide = 1.2f, attack = 0.45f, hold = 0.12f, decay = 0.02f, volume = 0.5f },
         },
-        new(Sounds.BeamFire, 2.8f, volume: 1, spread: 0.1f, limit: 1, drive: 2, room: 0.3f)
+        new(Sounds.BeamFire, 1.7f, volume: 0, spread: 0.2f, limit: 2, drive: 2, room: 0.3f)
         {
-            new(Saw, 165, 55) { glide = 0.4f, copies = 4, apart = 0.5f, hold = 2, decay = 0.5f, vibrato = 0.3f, vibratoRate = 29, lowPass = 3000, lowPassTo = 900, lowPassTime = 0.6f },
-            new(Sine, 110, 37) { glide = 0.3f, hold = 1.9f, decay = 0.6f, volume = 0.8f },
-            new(Hiss) { hold = 1.8f, decay = 0.6f, lowPass = 2600, lowPassTo = 800, lowPassTime = 0.5f, volume = 0.5f },
+            new(Saw, 165, 55) { glide = 0.3f, copies = 4, apart = 0.5f, hold = 1, decay = 0.5f, vibrato = 0.3f, vibratoRate = 29, lowPass = 3000, lowPassTo = 900, lowPassTime = 0.5f },
+            new(Sine, 110, 37) { glide = 0.25f, hold = 0.9f, decay = 0.5f, volume = 0.8f },
+            new(Hiss) { hold = 0.9f, decay = 0.5f, lowPass = 2600, lowPassTo = 800, lowPassTime = 0.4f, volume = 0.5f },
         },
         new(Sounds.FireBall, 1.1f, volume: -3, spread: 0.4f, limit: 3, drive: 1.6f, room: 0.15f)
         {
