@@ -14,5 +14,8 @@ public static class Tags
     /// <summary>Loud enough to shake icicles off.</summary>
     public const string ShriekBatActivationRange = "ShriekBatActivationRange";
 
+    /// <summary>What shuts the shaft of the lava factory, and what breaks it.</summary>
+    public const string BladeShipPipe = "BladeShipPipe", BladeShipPipeCollider = "BladeShipPipeCollider";
+
     public const string CameraTrigger = "CameraTrigger";
 }

@@ -36,7 +36,6 @@ public static class FactoryScenery
         ["_06_ST_BLOCKER_01_MDL"] = Post(200, 679, 224),
         ["_06_ST_BLOCKER02_MDL"] = Post(200, 290, 224),
         ["_06_ST_BLOCKER04_MDL"] = Post(1243, 613, 268),
-        ["_06_PBLOCKER_MDL"] = Post(200, 157, 157),
         ["_06_ST_SILO02A_MDL"] = Tank(281, 730, Paints.Rust, rings: 4),
         ["_06_ST_SILO_01_MDL"] = Steel(m => m
             .Paint(Paints.Basalt)

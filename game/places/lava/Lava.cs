@@ -3,15 +3,52 @@ namespace Shardwake;
 /// <summary>Over the lake of lava, through the factory and down its shaft, hunted.</summary>
 public static class Lava
 {
+    /// <summary>Where the floor ends, and how deep the shaft is.</summary>
+    const float Shaft = 1041.94f, Bottom = -185.41f;
+
+    /// <summary>Where the melt rolls in the yards.</summary>
+    const float Surface = -191.6f;
+
+    const float Goal = 1490;
+
     public static readonly Place Place = new()
     {
         light = LavaMoods.Lake,
         scenes = new() { ["S05"] = Flight, ["S05b"] = Arena },
         models = [LavaScenery.Kinds, FactoryScenery.Kinds],
+        actors = new() { ["plug"] = PlugTemplates.Row, ["lavaFlow"] = LavaTemplates.Flow, ["arrow"] = SignTemplates.WayOn },
+        behaviours = new() { ["buoy"] = LavaTemplates.Buoy },
     };
 
-    static void Flight(Scene scene) =>
-        new StageScene(scene, Playlists.Stage5, LavaMoods.Lake, LavaMoods.Sky).Way(new(0), new(40) { isGoal = true });
+    static void Flight(Scene scene)
+    {
+        var stage = new StageScene(scene, Playlists.Stage5, LavaMoods.Lake, LavaMoods.Sky);
+        stage.stage.lampLight = (Paints.Lava, 3);
+        var lava = LavaTemplates.Wave(scene, Surface);
+        stage.Way(
+            new(0) { speed = 1.5f },
+            new(90) { wakes = [HunterTemplates.PassBy(stage)] },
+            new(237) { speed = 1.6f, light = LavaMoods.Hall },
+            new(639) { speed = 0.85f },
+            new(646) { wakes = [HunterTemplates.Chase(stage, (674, 4.3f, 0, 0), (684, -4.3f, 180, 0), (693, 4.3f, 0, 1))] },
+            new(711) { speed = 1.2f, light = LavaMoods.Furnace },
+            new(760) { speed = 1.3f },
+            new(Shaft) { speed = 0.85f, light = LavaMoods.Shaft },
+            new(Shaft, -61) { speed = 0.7f },
+            new(Shaft, -67) { wakes = [HunterTemplates.Dive(stage, lastRow: -93.9f, isFirst: true)] },
+            new(Shaft, -100) { wakes = [HunterTemplates.Dive(stage, lastRow: -127)] },
+            new(Shaft, -132) { wakes = [HunterTemplates.Dive(stage, lastRow: -159)] },
+            new(Shaft, -167) { speed = 0.9f },
+            new(Shaft, Bottom) { speed = 1.6f, light = LavaMoods.Deep },
+            new(1297, Bottom) { wakes = [HunterTemplates.Dive(stage, lava: lava)] },
+            new(1310, Bottom) { speed = 1 },
+            new(1325, Bottom) { wakes = [HunterTemplates.Emerge(stage, lava)] },
+            new(1420, Bottom) { speed = 1.8f },
+            new(Goal, Bottom) { isGoal = true });
+        stage.Scenery(start: new(-424.94f, 8.83f, 0), "places/lava/Scenery.txt", "places/lava/Far.txt");
+        FactoryTemplates.AddCrushers(scene, stage.Places("_06_CRUSHER_MDL"));
+        foreach (var pipe in stage.Places("_06_WASTEPIPE_MDL")) stage.Place(FactoryTemplates.WastePipe, pipe);
+    }
 
     static void Arena(Scene scene) =>
         new StageScene(scene, Playlists.Boss5, LavaMoods.Lake, LavaMoods.Sky).Way(new(0), new(40) { isGoal = true });

@@ -1,0 +1,153 @@
+namespace Shardwake;
+
+/// <summary>
+/// It swoops down behind the ship and holds there. Each marker on the way gives it a new height and three salvos; one
+/// lets it open and fire all it has, rolling over towards the ship in between. Then it overtakes.
+/// </summary>
+public sealed class BladeShip_Chase : BladeShip
+{
+    enum State { Swooping, Dropping, Holding, Waiting, RollingOver, Firing, FallingBack, Overtaking }
+
+    const float Depth = 750, Step = 128, Wobble = 20;
+
+    [Needed] public Enm_Weapon wpnShellUpper = null!, wpnShellLower = null!, wpnMidUpper = null!, wpnMidLower = null!;
+
+    /// <summary>Written by the markers: where it holds, how it is rolled, and above 0 which attack comes next.</summary>
+    public float targetHeight, newTargetRoll;
+    public int setAttackState;
+    public bool markerPassed;
+
+    /// <summary>Written distance that it keeps behind the middle of the screen.</summary>
+    public float distFromCenter = 850;
+    public int shotAmountFirstPhase = 3;
+
+    State state;
+    float prog, timer = 8, volleyTimer, rollProg, sweepProg, sweepStrength = 1, currentSpeed, yPrev, yCurrent;
+    int shotCount;
+    Vector3 startPos, targetPos;
+
+    float height => (targetHeight - entCenter.position.Y) / Lib.vadDistFac;
+
+    protected override void OnStarted()
+    {
+        body.Hold(open: false);
+        (startPos, targetPos) = (At(-1350, 0, Depth), At(0, 0, Depth));
+        place = startPos;
+        Audio.Play(Sounds.Whoosh, entCenter.position - new Vector3(8, 0, 0));
+    }
+
+    protected override void OnFrame()
+    {
+        switch (state)
+        {
+            case State.Swooping: Swoop(); break;
+            case State.Dropping: Drop(); break;
+            case State.Holding: Hold(); break;
+            case State.Waiting: Wait(); break;
+            case State.RollingOver: RollOver(); break;
+            case State.Firing: FireVolleys(); break;
+            case State.FallingBack: FallBack(); break;
+            case State.Overtaking: Overtake(); break;
+        }
+        place += new Vector3(0, Wobble * Lib.vadDistFac * sweepStrength * Clock.Swing(ref sweepProg, 10), 0);
+    }
+
+    void Swoop()
+    {
+        bool isThere = Clock.Advance(ref prog, 0.05f);
+        place = Mathfx.Sinerp(startPos, targetPos, prog);
+        body.roll = Mathfx.Hermite(0, 360, prog);
+        if (prog > 0.3f) Say(TppMessage.TPP_MSG_BLADESHIP_CHASE);
+        if (!isThere) return;
+        (state, prog, startPos, targetPos) = (State.Dropping, 0, place, At(-distFromCenter));
+        Sound(Sounds.WhooshLarge);
+    }
+
+    void Drop()
+    {
+        bool isThere = Clock.Advance(ref prog, 0.05f);
+        place = new Vector3(Mathfx.Coserp(startPos.X, targetPos.X, prog), Mathfx.Lerp(startPos.Y, targetPos.Y, prog), Mathfx.Hermite(startPos.Z, targetPos.Z, prog));
+        body.roll = Mathfx.Hermite(360, 0, prog);
+        sweepStrength = 1 - prog;
+        if (isThere) (state, prog) = (State.Holding, 0);
+    }
+
+    /// <summary>Behind the ship, at the height of the last marker.</summary>
+    void Hold()
+    {
+        if (markerPassed) (markerPassed, timer, prog, shotCount) = (false, 4, 0, 0);
+        GlideTo(At(-distFromCenter, height), 0.008f);
+        if (setAttackState == 1)
+        {
+            state = State.Waiting;
+            body.opensLids = true;
+            return;
+        }
+        if (prog < 0.1f || !Clock.CountDown(ref timer) || shotCount >= shotAmountFirstPhase) return;
+        wpnShellUpper.setActive = wpnShellLower.setActive = true;
+        (timer, shotCount) = (4, shotCount + 1);
+    }
+
+    void GlideTo(Vector3 goal, float rate)
+    {
+        place = Mathfx.Sinerp(place, goal, prog);
+        body.roll = Mathfx.Sinerp(body.roll, newTargetRoll, prog);
+        Clock.Advance(ref prog, rate);
+    }
+
+    void Wait()
+    {
+        timer += Clock.ticks;
+        if (timer < 4) return;
+        Sound(Sounds.Whoosh);
+        float up = place.Y > Step * Lib.vadDistFac ? -1 : place.Y < -Step * Lib.vadDistFac ? 1 : place.Y <= prey.Y ? 1 : -1;
+        (yPrev, yCurrent) = (place.Y, place.Y + up * Step * Lib.vadDistFac);
+        (state, timer, rollProg) = (State.RollingOver, 0, 0);
+    }
+
+    /// <summary>The first time it only holds its breath.</summary>
+    void RollOver()
+    {
+        bool isDone = Clock.Advance(ref rollProg, 0.08f);
+        if (setAttackState > 1)
+        {
+            body.roll = Mathfx.Sinerp(0, 360, rollProg);
+            place = place with { Y = Mathfx.Sinerp(yPrev, yCurrent, rollProg) };
+        }
+        if (!isDone) return;
+        setAttackState++;
+        (state, timer, volleyTimer) = (State.Firing, 0, 0);
+    }
+
+    void FireVolleys()
+    {
+        volleyTimer += Clock.ticks;
+        if (volleyTimer >= 3)
+        {
+            volleyTimer = 0;
+            foreach (var gun in (ReadOnlySpan<Enm_Weapon>)[wpnShellUpper, wpnShellLower, wpnMidUpper, wpnMidLower]) gun.setActive = true;
+        }
+        timer += Clock.ticks;
+        if (timer < 10) return;
+        newTargetRoll = 0;
+        if (setAttackState < 4) (state, timer) = (State.Waiting, 0);
+        else (state, timer, prog) = (State.FallingBack, 25, 0);
+    }
+
+    void FallBack()
+    {
+        body.opensLids = false;
+        GlideTo(At(-600, height), 0.0025f);
+        if (!Clock.CountDown(ref timer)) return;
+        Sound(Sounds.Whoosh);
+        state = State.Overtaking;
+    }
+
+    void Overtake()
+    {
+        currentSpeed = Math.Min(90, currentSpeed + 6 * Clock.ticks);
+        body.roll += currentSpeed / 3 * Clock.ticks;
+        Drift(Vector3.UnitX, currentSpeed);
+        if (screenBoundsCheck.enmLeaving) owner.active = false;
+    }
+}

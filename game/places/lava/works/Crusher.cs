@@ -1,0 +1,95 @@
+namespace Shardwake;
+
+/// <summary>A press in the way: two jaws that slam together, hold, and open again, as long as they are on the screen.</summary>
+public sealed class Crusher : EnemyBehaviour
+{
+    enum State { Open, Closing, Closed, Opening }
+
+    const float Drop = 435, ClosedTime = 8, Impact = 0.62f, Twist = 22.5f;
+
+    [Needed] public PerlinObjectShake objectShake = null!;
+    [Needed] public Particles pfxSmashSmoke = null!;
+
+    /// <summary>The other jaw. Without it this one works alone.</summary>
+    public SceneObject? goCounterPart;
+    public PerlinObjectShake? objectShakeCounterPart;
+    public string sndGrpCrusher = Sounds.Crusher;
+
+    State state;
+    float prog, timer, openstateWaitTime;
+    bool once;
+    Jaw jaw, counterPart;
+
+    /// <summary>Its height and its pan, open and shut. Nothing else of it moves.</summary>
+    record struct Jaw(Vector3 angles, float openY, float shutY, float openPan, float shutPan);
+
+    protected override void OnStarted()
+    {
+        openstateWaitTime = ByDifficulty(12, 8, 8);
+        Vector3 home = owner.position, turn = owner.localEulerAngles;
+        float shut = home.Y - Drop * Lib.vadDistFac;
+        if (goCounterPart is { } other)
+        {
+            shut = (home.Y + other.position.Y) / 2;
+            counterPart = new(other.localEulerAngles, other.position.Y, shut, turn.Y - Twist, other.localEulerAngles.Y + 17.5f);
+        }
+        else
+        {
+            Log.Warning("!WARNING: Crusher has no counterpart assigned!");
+        }
+        jaw = new(turn, home.Y, shut, turn.Y + Twist, turn.Y);
+        pfxSmashSmoke.owner.position = home with { Y = shut };
+        owner.Rotate(new Vector3(0, -Twist, 0));
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isInside) return;
+        bool isDue = Clock.CountDown(ref timer);
+        if (state == State.Open && isDue) (state, prog) = (State.Closing, 0);
+        if (state == State.Closing) Close();
+        if (state == State.Closed && isDue && timer == 0) (state, prog) = (State.Opening, 0);
+        if (state == State.Opening) Open();
+    }
+
+    /// <summary>They bounce off each other.</summary>
+    void Close()
+    {
+        bool isShut = Clock.Advance(ref prog, 0.18f);
+        Pose(prog, Mathfx.Berp);
+        if (prog >= Impact && !once) Slam();
+        if (!isShut) return;
+        pfxSmashSmoke.Stop();
+        (state, timer, once) = (State.Closed, ClosedTime, false);
+    }
+
+    void Open()
+    {
+        bool isOpen = Clock.Advance(ref prog, 0.1f);
+        Pose(1 - prog, Mathfx.Hermite);
+        if (isOpen) (state, timer) = (State.Open, openstateWaitTime);
+    }
+
+    void Slam()
+    {
+        once = true;
+        game.rumblePresets.RumbleCrusher();
+        game.perlinHandler.PerlinShake(2);
+        objectShake.ObjectShakePreset(owner, 8);
+        if (goCounterPart != null) objectShakeCounterPart?.ObjectShakePreset(goCounterPart, 8);
+        pfxSmashSmoke.Play();
+        Audio.Play(sndGrpCrusher, pfxSmashSmoke.owner.position);
+    }
+
+    void Pose(float shut, Func<float, float, float, float> ease)
+    {
+        Move(owner, jaw);
+        if (goCounterPart != null) Move(goCounterPart, counterPart);
+
+        void Move(SceneObject item, in Jaw way)
+        {
+            item.position = item.position with { Y = ease(way.openY, way.shutY, shut) };
+            item.localEulerAngles = way.angles with { Y = ease(way.openPan, way.shutPan, shut) };
+        }
+    }
+}

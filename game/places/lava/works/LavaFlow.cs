@@ -1,0 +1,52 @@
+namespace Shardwake;
+
+/// <summary>A tap: from when it is first seen it pours once, and what is seen of it burns.</summary>
+public sealed class LavaFlow : Component
+{
+    public const string Pour = "Pour";
+    const float UpperShare = 0.92f;
+
+    [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
+    [Needed] public Particles pfxSpawn = null!, pfxFlow = null!;
+    [Needed] public Animator animLavaFlow = null!;
+
+    /// <summary>Each carries a collider and what is seen of it, one unit long from its place along +z.</summary>
+    [Needed] public SceneObject goColliderBottom = null!, goColliderTop = null!;
+
+    /// <summary>The upper end of the strand, its middle, and its lower end.</summary>
+    [Needed] public SceneObject goBone1 = null!, goBone2 = null!, goBone3 = null!;
+
+    protected override void OnCreated()
+    {
+        animLavaFlow.speed = 0;
+        goColliderBottom.active = goColliderTop.active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (screenBoundsCheck.enmLeaving) owner.active = false;
+        if (!screenBoundsCheck.enmInside) return;
+        animLavaFlow.speed = 1;
+        Span(goColliderBottom, goBone3, goBone2, 1);
+        Span(goColliderTop, goBone2, goBone1, UpperShare);
+        float t = animLavaFlow.progress;
+        Let(pfxSpawn, t is > 0.1f and < 0.65f);
+        Let(pfxFlow, t is > 0.05f and < 0.75f);
+    }
+
+    static void Span(SceneObject strand, SceneObject from, SceneObject to, float share)
+    {
+        float length = Vector3.Distance(from.position, to.position) * share;
+        strand.active = length > 0.01f;
+        strand.position = from.position;
+        strand.LookAt(to.position);
+        strand.localScale = strand.localScale with { Z = length };
+    }
+
+    static void Let(Particles effect, bool plays)
+    {
+        if (effect.isPlaying == plays) return;
+        if (plays) effect.Play();
+        else effect.Stop();
+    }
+}
