@@ -29,7 +29,17 @@ public static class Space
         foreach (float x in (ReadOnlySpan<float>)[526, 604]) stage.Place(ObstacleTemplates.Gate, new(x, 0, 0));
         stage.WarnOfBehind(150);
         stage.WarnOfBehind(540);
+        AddFleet(stage);
         AddIntro(scene, stage);
+    }
+
+    /// <summary>What still lives in the background: the line fires, one of it is lost, and drones go to and fro at the outpost.</summary>
+    static void AddFleet(StageScene stage)
+    {
+        stage.Place(FleetTemplates.FiringCruiser, new(58, -9, 62)).localEulerAngles = new(4, -12, 3);
+        stage.Place(FleetTemplates.FiringCruiser, new(104, 13, 78)).localEulerAngles = new(-6, -8, -4);
+        stage.Place(FleetTemplates.ExplodingCarrier, new(126, 1, 74)).localEulerAngles = new(5, -14, 0);
+        stage.Place(FleetTemplates.DroneLane, new(640, 7, 46));
     }
 
     /// <summary>Towards the fleet, beside the ship, and ahead to where it will be needed.</summary>
