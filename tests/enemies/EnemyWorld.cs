@@ -8,7 +8,7 @@ static class EnemyWorld
     {
         var play = new GameWorld(difficulty: difficulty);
         foreach (var root in play.world.roots.ToArray())
-            if (root.Get<Spawner>() != null || root.Get<Placer>() != null || root.Get<S01_SpaceRingsController>() != null) root.Destroy();
+            if (root.All<Component>().Any(part => part is Spawner or Placer or S01_SpaceRingsController or BgDroneHandler or BgShipFireEmitter)) root.Destroy();
         StageManager.instance.enemiesTotal = 0;
         play.StepUntil(() => CameraManager.instance.isRunning);
         return play;

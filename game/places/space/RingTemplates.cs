@@ -38,7 +38,7 @@ public static class RingTemplates
     public static SceneObject Between(Vector3[] generators)
     {
         Vector3[] middles = [.. generators.Chunk(2).Select(pair => (pair[0] + pair[1]) / 2).OrderBy(middle => middle.X)];
-        var controller = new S01_SpaceRingsController();
+        var controller = new S01_SpaceRingsController { turnSpeed = 2.6f };
         var group = new SceneObject("SpaceRings") { localPosition = middles[0] }.Add(controller);
         foreach (var (i, middle) in middles.Index())
             group.Child($"Ring {i}", at: middle - middles[0], turn: new(0, Lean, 0),

@@ -17,6 +17,7 @@ public class FleetTests
     public void ALaneKeepsItsNumberOfDrones()
     {
         using var play = EnemyWorld.Quiet();
+        play.world.Add(FleetTemplates.DroneLane.Build());
         play.Step(5);
         Assert.Equal(15, play.Count<BgDroneRoutine>());
         play.Step(150 * 60);
