@@ -82,10 +82,12 @@ public sealed class StageScene
     /// <summary>
     /// Eight seconds before a goal the fire ends, and energy for the boss comes in sight. The table of squadrons brings the rest.
     /// </summary>
-    public WayPoint LastSupply(float x, float y = 0, params SceneObject[] wakes)
+    /// <param name="slope">How far the rail rises there with each unit.</param>
+    public WayPoint LastSupply(float x, float y = 0, float slope = 0, params SceneObject[] wakes)
     {
+        const float ahead = 19, untilMet = 26;
         var orbs = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 60, orbsDistance = 5, active = true };
-        var spiral = scene.Add("Last orbs", o => o.Add(orbs).Add(new RotateConstantly(20, 0, 0)), at: new(x + 19, y, 0));
+        var spiral = scene.Add("Last orbs", o => o.Add(orbs).Add(new RotateConstantly(20, 0, 0)), at: new(x + ahead, y + slope * untilMet, 0));
         spiral.localEulerAngles = new(0, 270, 0);
         return new(x, y) { endsFire = true, wakes = [spiral, .. wakes] };
     }

@@ -7,7 +7,10 @@ public static class Desert
     const float Heart = 452, StormEnd = 520;
 
     /// <summary>The floor gives way, and the rail goes down beside it.</summary>
-    const float Edge = 884, Goal = 960, GoalHeight = -30;
+    const float Edge = 884, Goal = 960, Slope = -0.395f;
+
+    /// <summary>Eight seconds before the goal.</summary>
+    const float LastSupply = 915;
 
     public static readonly Place Place = new()
     {
@@ -15,13 +18,15 @@ public static class Desert
         scenes = new() { ["S02"] = Flight, ["S02b"] = DenArena.Build },
         models = [DesertGround.Kinds, DesertScenery.Kinds, StormModels.Kinds],
         enemies = [typeof(DesertEnemies)],
+        actors = new() { ["deepEye"] = DistantCreatures.DeepEye, ["denWall"] = DenArena.Wall },
     };
 
     static void Flight(Scene scene)
     {
         var stage = new StageScene(scene, Playlists.Stage2, DesertMoods.Day, DesertMoods.Sky);
-        var battle = HeartTemplates.Battle(AddStorm(scene, stage));
+        SceneObject battle = HeartTemplates.Battle(AddStorm(scene, stage)), wyrm = DistantCreatures.Wyrm();
         scene.Add(battle);
+        scene.Add(wyrm);
         stage.Way(
             new(0),
             new(182) { light = DesertMoods.Ruins },
@@ -29,25 +34,44 @@ public static class Desert
             new(398) { speed = 1, light = DesertMoods.Storm },
             new(Heart) { stops = true, wakes = [battle] },
             new(StormEnd) { light = DesertMoods.Evening },
-            new(576) { speed = 1, easing = 0.05f },
+            new(576) { speed = 1, easing = 0.05f, wakes = [wyrm] },
             new(640) { light = DesertMoods.City },
             new(800) { speed = 1.1f },
             new(Edge) { speed = 1.25f, light = DesertMoods.Pit },
-            new(Goal, GoalHeight) { isGoal = true });
+            stage.LastSupply(LastSupply, (LastSupply - Edge) * Slope, Slope),
+            new(Goal, (Goal - Edge) * Slope) { isGoal = true });
         stage.Scenery(start: default, "places/desert/Scenery.txt", "places/desert/Far.txt");
         stage.Squadrons("places/desert/Squadrons.txt");
         foreach (var fall in stage.Places("SandFall")) stage.Place(SandTemplates.Fall, fall);
         SandTemplates.AddToShip(stage);
+        stage.WarnOfBehind(394);
+        AddIntro(scene, stage);
+    }
+
+    /// <summary>Over the dunes towards the storm, beside the ship, and ahead of it.</summary>
+    static void AddIntro(Scene scene, StageScene stage)
+    {
+        Vector3 speed = new(14, 0, 0), from = new(-150, 1, 8), second = from + 3.2f * speed, third = from + 6.2f * speed;
+        Vector3 beside = new(-8, 1.6f, -6), ahead = new(3, 0.4f, 14);
+        stage.director.Intro(line: 50,
+            new(1, 3.2f) { from = new(new(-158, -4.6f, -8), new(-120, 4, 160), 44), to = new(new(-136, -2, -8), new(-60, 10, 160), 44) },
+            new(2, 3) { from = new(second + beside, second + ahead, 42), to = new(third + beside, third + ahead, 42) },
+            new(3, 2.8f) { from = new(new(-20, -4.6f, -12), new(10, 2, 40), 52), to = new(new(0, 0, -20), default) });
+        stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(from, speed))];
     }
 
     /// <summary>A wall over half the horizon that creeps over the sky, and what it is like inside.</summary>
     static TreadmillBg AddStorm(Scene scene, StageScene stage)
     {
         MeshRenderer front = Look(StormModels.Front), inside = Look(StormModels.Inside), below = Look(StormModels.Below);
-        stage.stage.skyBG = scene.Add("StormFront", o => o.Add(front), at: new(60, -60, 1000));
+        stage.stage.skyBG = scene.Add("StormFront", o =>
+        {
+            o.localScale = new Vector3(1140, 238, 1);
+            o.Add(front);
+        }, at: new(606, 83, 600));
         stage.stage.skyBackgroundMaterials = [front];
         stage.Trigger(new(StormEnd, 0), new() { hideSkyScene = true });
-        var storm = new TreadmillBg { rends = [inside, below], closes = 412, closed = 436, opens = StormEnd, open = StormEnd + 14 };
+        var storm = new TreadmillBg { rends = [inside, below], closes = 404, closed = 427, opens = StormEnd, open = StormEnd + 14 };
         stage.anchor.Child("Storm", build: o => o.Add(storm)
             .Child("Inside", at: new(0, 0, 30), build: i => i.Add(inside))
             .Child("Below", at: new(0, 0, 7), build: b => b.Add(below)));

@@ -72,18 +72,10 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
         Audio.Play(Sounds.Screech, tubes[endTube].owner.position);
     }
 
-    /// <summary>What is still or already inside isn't there.</summary>
     void Follow(Spline along)
     {
         roll -= 2.6f * speedFactor * Clock.ticks;
-        foreach (var (i, part) in wyrmParts.Index())
-        {
-            float at = (way - i * Gap) / WyrmPaths.Length;
-            part.active = at is > 0 and < 1;
-            if (!part.active || isKilled) continue;
-            part.position = along.At(at);
-            part.rotation = Turn.Look(along.DirectionAt(at), Vector3.UnitZ) * Turn.Euler(0, 0, roll + 2 * i);
-        }
+        if (!isKilled) WyrmPaths.Thread(wyrmParts, along, way, Gap, roll);
         owner.position = wyrmParts[0].position;
     }
 

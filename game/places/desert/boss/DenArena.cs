@@ -7,6 +7,10 @@ public static class DenArena
 {
     static readonly Vector3 shipComes = new(-34, 9, 10), shipSpeed = new(10, -2.4f, -1);
 
+    /// <summary>All around it; it turns so slowly that one doubts it.</summary>
+    public static readonly Template Wall = new("DenWall", o => o
+        .Add(new MeshRenderer(DesertGround.Kinds["BOSS02_BG_MDL"].mesh)).Add(new RotateConstantly(0, -0.25f, 0)));
+
     public static void Build(Scene scene)
     {
         var arena = new BossArena(scene, Playlists.Boss2, DesertMoods.Den, DesertMoods.Sky, "label_bossname_02");

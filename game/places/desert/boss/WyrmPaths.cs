@@ -16,6 +16,19 @@ static class WyrmPaths
 
     public static Spline Between(int start, int end) => all[start * Mouths.Length + end];
 
+    /// <summary>Lays the links along a way, turned ever more. What is still or already inside isn't there.</summary>
+    public static void Thread(SceneObject[] links, Spline along, float way, float gap, float roll)
+    {
+        for (int i = 0; i < links.Length; i++)
+        {
+            float at = (way - i * gap) / along.length;
+            links[i].active = at is > 0 and < 1;
+            if (!links[i].active) continue;
+            links[i].position = along.At(at);
+            links[i].rotation = Turn.Look(along.DirectionAt(at), Vector3.UnitZ) * Turn.Euler(0, 0, roll + 2 * i);
+        }
+    }
+
     /// <summary>The further it reaches, the longer it is.</summary>
     static Spline Fit(Vector3 start, Vector3 end)
     {
