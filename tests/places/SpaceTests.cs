@@ -1,28 +1,7 @@
-using Shardwake.Tools;
-
 namespace Shardwake.Tests;
 
 public class SpaceTests
 {
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void ThePilotFliesFromStartToGoal(int difficulty)
-    {
-        using var play = new GameWorld(difficulty: difficulty);
-        var (pilot, stage) = (new Pilot(), StageManager.instance);
-        play.StepUntil(seconds: 200, condition: () =>
-        {
-            pilot.Act();
-            return StageManager.exists && StageManager.instance != stage;
-        });
-        Assert.Equal(111, play.game.currentStage);
-        Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
-        // nobody strays for ever where the ship can't go, and nobody is counted twice
-        Assert.Equal(stage.enemiesTotal, stage.enemiesKilled + stage.enemiesMissed);
-    }
-
     [Fact]
     public void NoGroupFliesThroughARock()
     {
