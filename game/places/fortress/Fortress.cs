@@ -1,17 +1,72 @@
 namespace Shardwake;
 
-/// <summary>From above the clouds into white halls that nobody built.</summary>
+/// <summary>From above the clouds into white halls that nobody built, down into the dark, and to what made them.</summary>
 public static class Fortress
 {
+    /// <summary>The halls end, and the way leads down into the deep.</summary>
+    const float Edge = 880, Bottom = 945, Deep = -65;
+
+    const float Goal = 1177, LastSupply = 1141;
+
     public static readonly Place Place = new()
     {
         light = FortressMoods.Clouds,
         scenes = new() { ["S06"] = Flight, ["S06b"] = Arena },
         models = [FortressScenery.Kinds, TowerScenery.Kinds],
+        actors = new() { ["marbleBeamGun"] = FortressTemplates.BeamGun },
+        behaviours = FortressTemplates.Behaviours,
     };
 
-    static void Flight(Scene scene) =>
-        new StageScene(scene, Playlists.Stage6, FortressMoods.Clouds, FortressMoods.Sky).Way(new(0), new(40) { isGoal = true });
+    static void Flight(Scene scene)
+    {
+        var stage = new StageScene(scene, Playlists.Stage6, FortressMoods.Clouds, FortressMoods.Sky);
+        stage.stage.lampLight = (Paints.Gold, 2);
+        stage.Way(
+            new(0) { speed = 1.6f },
+            new(60) { wakes = AddClouds(scene, stage) },
+            new(110) { speed = 1.35f, light = FortressMoods.Towers },
+            new(290) { speed = 1.1f, light = FortressMoods.Gate },
+            new(475) { speed = 1, light = FortressMoods.Beams },
+            new(668) { speed = 1.35f, light = FortressMoods.Halls },
+            new(855) { speed = 1.6f, light = FortressMoods.Fall },
+            new(Edge) { wakes = [AddFall(scene, stage)] },
+            new(Bottom, Deep) { speed = 0.6f, easing = 0.05f, light = FortressMoods.Dark },
+            new(990, Deep) { speed = 0.8f, light = FortressMoods.Memories[0] },
+            new(1015, Deep) { light = FortressMoods.Memories[1] },
+            new(1041, Deep) { light = FortressMoods.Memories[2] },
+            new(1066, Deep) { light = FortressMoods.Memories[3] },
+            new(1092, Deep) { light = FortressMoods.Memories[4] },
+            new(1109, Deep) { light = FortressMoods.Dark },
+            new(1128, Deep) { speed = 1, light = FortressMoods.Light },
+            stage.LastSupply(LastSupply, Deep),
+            new(Goal, Deep) { isGoal = true });
+        stage.Scenery(start: new(-1069.16f, 8.83f, 0), "places/fortress/Scenery.txt", "places/fortress/Far.txt");
+        scene.Add(FortressTemplates.Barriers(stage.Places("_02_FLASHER_MDL")));
+    }
+
+    /// <summary>What wakes to take the clouds away.</summary>
+    static SceneObject[] AddClouds(Scene scene, StageScene stage)
+    {
+        var sea = scene.Add(FortressClouds.Sea());
+        var (veils, end) = FortressClouds.Veils();
+        stage.anchor.Child(veils);
+        return
+        [
+            scene.Add("Clouds sink", o => o.Add(new HiveCloudLayerStateController { cloudLayer = sea.Get<HiveCloudLayer>()! })),
+            scene.Add("Veils end", o => o.Add(end)),
+        ];
+    }
+
+    /// <summary>It ends where the fall does.</summary>
+    static SceneObject AddFall(Scene scene, StageScene stage)
+    {
+        var fall = FortressClouds.AddFall(stage.anchor, degrees: -45);
+        stage.Trigger(new(Bottom, Deep), new()
+        {
+            activateObjects = [scene.Add("Fall ends", o => o.Add(new HiveWormholeController { wormhole = fall }))],
+        });
+        return fall.owner;
+    }
 
     static void Arena(Scene scene) =>
         new StageScene(scene, Playlists.Boss6, FortressMoods.Clouds, FortressMoods.Sky).Way(new(0), new(40) { isGoal = true });

@@ -30,5 +30,102 @@ public static class FortressMoods
         fogColor = Color.Hex(0x282040),
         fogStart = 30,
         fogEnd = 320,
+        dimming = 0.3f,
+    };
+
+    static readonly AmbientSetupClass later = Clouds with { setInstantly = false, fadeSpeed = 0.2f };
+
+    public static readonly AmbientSetupClass Towers = later with
+    {
+        sunColor = Color.Hex(0xffd080),
+        sunIntensity = 1.9f,
+        gradientGround = Color.Hex(0x583c48),
+        skyColor = new(1.05f, 1.05f, 1),
+    };
+
+    /// <summary>Warm white, before the first hall.</summary>
+    public static readonly AmbientSetupClass Gate = later with
+    {
+        sunColor = Color.Hex(0xffecd0),
+        sunIntensity = 2,
+        gradientSky = Color.Hex(0x8c80a0),
+        gradientEquator = Color.Hex(0x6c5c74),
+        gradientGround = Color.Hex(0x6c5448),
+        skyColor = new(1.15f, 1.35f, 1.45f),
+        fogEnd = 260,
+    };
+
+    /// <summary>Darker stone, so that red beams stand out.</summary>
+    public static readonly AmbientSetupClass Beams = later with
+    {
+        sunAngle = new(48, 40, 0),
+        sunColor = Color.Hex(0xffdcc0),
+        sunIntensity = 1.3f,
+        gradientSky = Color.Hex(0x584c80),
+        skyColor = new(0.85f, 0.85f, 1),
+        fogColor = Color.Hex(0x34203c),
+        fogEnd = 240,
+    };
+
+    /// <summary>The sun is low, and shadows are long.</summary>
+    public static readonly AmbientSetupClass Halls = later with
+    {
+        sunAngle = new(24, 58, 0),
+        sunColor = Color.Hex(0xffc070),
+        sunIntensity = 2.1f,
+        gradientSky = Color.Hex(0x504478),
+        skyColor = new(1, 1.05f, 1.1f),
+        fogEnd = 220,
+    };
+
+    public static readonly AmbientSetupClass Fall = later with
+    {
+        fadeSpeed = 0.35f,
+        sunColor = Color.Hex(0xd0b8f0),
+        sunIntensity = 1.2f,
+        gradientSky = Color.Hex(0x5c4c88),
+        gradientEquator = Color.Hex(0x44346c),
+        gradientGround = Color.Hex(0x2c1850),
+        skyColor = new(0.5f, 0.45f, 0.85f),
+        fogColor = Color.Hex(0x180c2c),
+    };
+
+    /// <summary>What shines here shines because it was shot.</summary>
+    public static readonly AmbientSetupClass Dark = later with
+    {
+        fadeSpeed = 0.3f,
+        sunColor = Color.Hex(0xc0b0ff),
+        sunIntensity = 0.1f,
+        gradientSky = Color.Hex(0x181424),
+        gradientEquator = Color.Hex(0x140f20),
+        gradientGround = Color.Hex(0x100c18),
+        skyColor = Color.Black,
+        fogColor = Color.Black,
+        fogEnd = 120,
+    };
+
+    /// <summary>The fleet, the dunes, the hive, the ice and the forge, each for a moment.</summary>
+    public static readonly AmbientSetupClass[] Memories = [.. new uint[] { 0x6880e0, 0xe09850, 0xc04880, 0x70c8e8, 0xff7030 }.Select(color => Dark with
+    {
+        fadeSpeed = 0.7f,
+        sunColor = Color.Hex(color),
+        sunIntensity = 0.55f,
+        gradientSky = Color.Hex(color) * 0.3f,
+        gradientEquator = Color.Hex(color) * 0.18f,
+        gradientGround = Color.Hex(color) * 0.1f,
+        skyColor = Color.Hex(color) * 0.05f,
+        fogColor = Color.Hex(color) * 0.08f,
+    })];
+
+    public static readonly AmbientSetupClass Light = later with
+    {
+        fadeSpeed = 0.4f,
+        sunColor = Color.Hex(0xffe4a8),
+        sunIntensity = 2.4f,
+        gradientSky = Color.Hex(0xa08c88),
+        gradientEquator = Color.Hex(0x907458),
+        gradientGround = Color.Hex(0xa07c48),
+        skyColor = new(1.9f, 2.2f, 1.8f),
+        fogColor = Color.Hex(0x584030),
     };
 }

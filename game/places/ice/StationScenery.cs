@@ -57,11 +57,6 @@ public static class StationScenery
         ["_04_BGUN_TOP_01_MDL"] = GunRing(3, 68, 16, Paints.Hazard),
         ["_04_BGUN_TOP_02_MDL"] = GunRing(2, 137, 14, Paints.Hazard),
         ["_04_BGUN_TOP_03_MDL"] = GunRing(12, 163, 16, Paints.SteelDark),
-        ["_08_BGUN_MAIN_MDL"] = GunBarrel(518, 224, Paints.Violet),
-        ["_08_BGUN_RING_MDL"] = GunRing(19, 190, 20, Paints.Marble),
-        ["_08_BGUN_TOP_01_MDL"] = GunRing(5, 68, 16, Paints.Hazard),
-        ["_08_BGUN_TOP__02_MDL"] = GunRing(3, 137, 14, Paints.Hazard),
-        ["_08_BGUN_TOP_03_MDL"] = GunRing(15, 163, 16, Paints.Violet),
         ["_04_BGUN_RAY_MDL"] = Of(Surface.Light, m => m.Paint(Paints.Ember, 1).AlongX(r => r.Lathe(10, new(0, 32), new(1, 32)))),
         ["_04_BGUN_MARKER_MDL"] = Of(Surface.Light, m => m
             .Paint(Paints.Ember * 0.6f).AlongX(r => r.Lathe(6, new(0, 2), new(1, 2)))),
