@@ -80,7 +80,7 @@ public sealed partial class B01_Main
         if (!isCharged) return;
 
         tilt = Mathfx.Sinerp(0, 4, prog) * turn;
-        tiltTarget = tilt + Rng.Range(-MostTilt, MostTilt);
+        tiltTarget = tilt + TowardsShip() * Rng.Range(0.4f, 1) * MostTilt;
         Sound(Sounds.BossBeam);
         game.rumblePresets.RumbleMediumDistanceExplosion();
         game.perlinHandler.PerlinShake(2);
@@ -88,6 +88,9 @@ public sealed partial class B01_Main
         isReturning = false;
         Enter(Firing);
     }
+
+    /// <summary>From medium on the beam leans after the ship, 1 up or -1 down.</summary>
+    int TowardsShip() => difficulty > 1 && target is { } ship ? ship.position.Y > owner.position.Y ? 1 : -1 : Rng.value < 0.5f ? 1 : -1;
 
     /// <summary>The beam throws it back and tilts; then it glides home.</summary>
     void FireBeam()
@@ -129,7 +132,8 @@ public sealed partial class B01_Main
         beam.FadeOut();
         pfxScorch.Stop();
         foreach (var collider in owner.All<Collider>()) collider.enabled = false;
-        foreach (var look in owner.All<Renderer>()) look.enabled = look.owner.GetInParents<B01_BigBeam>() != null;
+        foreach (var look in owner.All<Renderer>())
+            look.enabled = look.owner.GetInParents<B01_BigBeam>() != null || look.owner.GetInParents<B01_DestructionHandler>() != null;
         coreLamp.enabled = false;
         destructionContainer.active = true;
         game.perlinHandler.PerlinShake(3);

@@ -3,7 +3,10 @@ namespace Shardwake;
 /// <summary>Fires a shot after the other while the wheel spins fast.</summary>
 public sealed class B01_Turret : EnemyBehaviour
 {
-    const float SlowestToFire = 3, Pause = 6;
+    const float SlowestToFire = 3;
+
+    /// <summary>Ticks between two shots.</summary>
+    static float pause => ByDifficulty(6, 5, 4.8f);
 
     [Needed] public B01_Main bossMain = null!;
 
@@ -14,6 +17,6 @@ public sealed class B01_Turret : EnemyBehaviour
         if (!Clock.CountDown(ref timer) || bossMain.state != B01_Main.Wheel || MathF.Abs(bossMain.rotateSpeed) <= SlowestToFire) return;
         bossMain.triggerShotSound = true;
         Fire();
-        timer = Pause;
+        timer = pause;
     }
 }

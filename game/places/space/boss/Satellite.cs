@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>The parts of the spinning satellite. Its mouth looks along -z, and it is a wheel around x.</summary>
-public static class Satellite
+public static partial class Satellite
 {
     /// <summary>The wheel hangs behind the plane of play, so what is to be hit reaches through it.</summary>
     const float Deep = 6;
@@ -39,46 +39,13 @@ public static class Satellite
         boss.Child(main.wheel);
         main.beam = AddBeam(boss);
         main.fxBossWeaponCharge = boss.Charge(new(0, 0, -1.5f));
-        main.destructionContainer = AddPieces(boss);
+        main.destructionContainer = AddPieces(main.wheel);
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
             boss.Child("Lid", turn: new(0, 0, side > 0 ? 0 : 180), build: lid => lid
                 .Add(new MeshRenderer(SatelliteBossModels.Lid) { surface = Surfaces.Hull })
                 .Add(new BoxCollider(1.3f, 2.6f, 2) { center = new(0.85f, 0, -0.85f) })
                 .Add(new B01_Lid { bossMain = main, openDirection = side }));
         return boss;
-    }
-
-    /// <summary>Only to look at, as it is met; the lights are its core and its turrets.</summary>
-    public static (SceneObject whole, Renderer[] lights) Look()
-    {
-        var lights = new List<Renderer>();
-        var whole = new SceneObject("Satellite")
-            .Add(new MeshRenderer(SatelliteBossModels.Hub) { surface = Surfaces.Hull }).Add(new MeshRenderer(SatelliteBossModels.Wheel) { surface = Surfaces.Hull });
-        foreach (float half in (ReadOnlySpan<float>)[0, 180])
-            whole.Child("Lid", turn: new(0, 0, half), build: o => o.Add(new MeshRenderer(SatelliteBossModels.Lid) { surface = Surfaces.Hull }));
-        for (int i = 0; i < SatelliteBossModels.Turrets; i++)
-        {
-            var (place, turn) = OnRim(SatelliteBossModels.AngleOf(i), SatelliteBossModels.RimRadius + 0.28f);
-            lights.Add(new MeshRenderer(SatelliteBossModels.TurretArmed));
-            whole.Child("Turret", place, turn: turn, build: o => o.Add(lights[^1]));
-        }
-        return (whole, [.. lights]);
-    }
-
-    /// <summary>Far off, and black before the light. The result is its gaze, which sleeps until somebody wakes it.</summary>
-    public static SceneObject Watch(Scene scene, Vector3 at)
-    {
-        var (whole, _) = Look();
-        foreach (var look in whole.All<Renderer>()) look.color = Color.White * 0.12f;
-        (whole.localPosition, whole.localScale) = (at, new Vector3(2.6f));
-        scene.Add(whole);
-        return scene.Add("Gaze", at: at - new Vector3(0, 0, 8), build: gaze =>
-        {
-            foreach (float side in (ReadOnlySpan<float>)[-1.7f, 1.7f])
-                gaze.Child("Eye", at: new(side, 0, 0), build: eye => eye
-                    .Add(new SpriteRenderer { size = new(1.2f, 4), color = Paints.Ember * 2 })
-                    .Add(new SpriteRenderer { size = new(7, 9), color = Paints.Ember * 0.5f }));
-        });
     }
 
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
@@ -162,7 +129,7 @@ public static class Satellite
         return beam;
     }
 
-    static SceneObject AddPieces(SceneObject boss)
+    static SceneObject AddPieces(SceneObject wheel)
     {
         var container = new SceneObject("Pieces") { active = false };
         foreach (var (i, mesh) in SatelliteBossModels.Pieces.Index())
@@ -173,9 +140,12 @@ public static class Satellite
                 localPosition = OnRim(angle, SatelliteBossModels.RimRadius).place,
                 localRotation = Turn.Euler(0, 90, 0) * Turn.Euler(0, 0, angle),
             };
-            container.Child(piece.Add(new MeshRenderer(mesh) { surface = Surfaces.Hull }).Add(new B01_DestructionHandler { ID = i }));
+            container.Child(piece
+                .Add(new MeshRenderer(mesh) { surface = Surfaces.Hull })
+                .Add(new Particles(scorch with { rate = 16, radius = 0.6f }) { surface = EffectPictures.Fire })
+                .Add(new B01_DestructionHandler { ID = i }));
         }
-        boss.Child(container);
+        wheel.Child(container);
         return container;
     }
 }
