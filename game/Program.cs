@@ -12,8 +12,15 @@ try
     using var devices = new Devices(Bindings.All);
     window.focusChanged += world.TellFocus;
     window.events += devices.Take;
+    using var controllers = args.Contains("--controllers") ? Controllers.Open() : null;
     world.readInput = devices.Read;
-    var services = new Services { preferences = new(Preferences.UserFile("Shardwake", "progress.json")), languages = SystemLanguage.preferred };
+    if (controllers != null) world.readInput += controllers.Update;
+    var services = new Services
+    {
+        preferences = new(Preferences.UserFile("Shardwake", "progress.json")),
+        languages = SystemLanguage.preferred,
+        controllers = controllers,
+    };
     if (!Game.Begin(world, services, Prepare)) return 1;
 
     world.scenes.loaded += GetReady;

@@ -17,6 +17,8 @@ public readonly record struct Color(float r, float g, float b, float a = 1)
     /// <summary>For the code that draws pictures.</summary>
     public SkiaSharp.SKColor ink => (SkiaSharp.SKColor)new SkiaSharp.SKColorF(r, g, b, a);
 
+    public static implicit operator Vector4(Color color) => new(color.r, color.g, color.b, color.a);
+
     public override string ToString() => FormattableString.Invariant($"({r}, {g}, {b}, {a})");
 
     public static Color Lerp(Color from, Color to, float t) => from + (to - from) * Math.Clamp(t, 0, 1);

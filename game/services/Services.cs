@@ -8,4 +8,7 @@ public sealed record Services
 
     /// <summary>What the player likes to read, the favourite first, such as "de" or "pt-BR".</summary>
     public string[] languages { get; init; } = [];
+
+    /// <summary>Only when the game was started for them.</summary>
+    public Controllers? controllers { get; init; }
 }

@@ -51,8 +51,7 @@ public sealed class FakeNetwork
     {
         for (int i = 0; i < frames; i++, now += Frame)
         {
-            Deliver();
-            foreach (var controller in controllers) controller.Update(now);
+            Carry();
             link.Receive(now);
             foreach (var slot in link.slots.connected.ToArray())
             {
@@ -65,11 +64,12 @@ public sealed class FakeNetwork
         }
     }
 
-    /// <summary>What the game has sent takes a frame.</summary>
-    void Deliver()
+    /// <summary>What the game has sent takes a frame; then controllers speak.</summary>
+    public void Carry()
     {
         var arriving = underWay;
         underWay = [];
         foreach (var (port, packet) in arriving) byPort.GetValueOrDefault(port)?.Invoke(packet);
+        foreach (var controller in controllers) controller.Update(now);
     }
 }

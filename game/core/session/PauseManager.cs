@@ -15,7 +15,7 @@ public sealed class PauseManager : Component
 
     public string sndGrpPause = "", sndGrpUnpause = "";
 
-    bool isAllowed => !pauseBlocked && !game.sceneLoaderAsync.loadingInProgress
+    public bool isAllowed => !pauseBlocked && !game.sceneLoaderAsync.loadingInProgress
         && UIGroup.instance.uiManager is { transitionScreenManager.isOpen: true, splashMessageManager.splashMessageRunning: false };
 
     protected override void OnStarted()

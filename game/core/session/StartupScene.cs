@@ -19,6 +19,7 @@ public static class StartupScene
         scene.Add("Online", o => o.Add(new AndroidManager())).persistent = true;
         scene.Add("Localization", o => o.Add(new LocalizationManager())).persistent = true;
         scene.Add(InterfaceObjects.Build());
+        if (services.controllers is { } controllers) scene.Add(ControllerScreen.Build(controllers));
         scene.Add("Camera", o => o.Add(new Camera()));
     }
 }

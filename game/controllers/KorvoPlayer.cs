@@ -1,0 +1,130 @@
+namespace Shardwake;
+
+/// <summary>
+/// Whoever plays with one controller: who it is, how far it has come, and the order of its frame. It keeps its place while
+/// the controller is away, and goes when another one gets that.
+/// </summary>
+public sealed partial class KorvoPlayer
+{
+    const int LongestName = 32, LongestID = 64;
+
+    readonly Controllers console;
+    public readonly Controller controller;
+
+    /// <summary>Its slot, 0 to 7.</summary>
+    public readonly int controllerIndex;
+
+    double timeOfDisconnect;
+
+    public KorvoPlayer(Controllers console, Controller controller, int slot)
+    {
+        (this.console, this.controller, controllerIndex) = (console, controller, slot);
+        playerName = $"player {slot + 1}";
+        persistentData = new(console.preferences);
+        buttonEvents = new(this, GetButton, touchScreen: "TouchScreen");
+        controller.channel.received += OnNetworkEventXfer;
+        controller.channel.answered += OnNetworkEventVad;
+    }
+
+    public EventWriter networkEventXfer => controller.events;
+
+    // ---- who ----
+
+    public bool isSignedIn { get; private set; }
+    public string playerName { get; private set; }
+    public string playerLastName { get; private set; } = "";
+
+    /// <summary>Empty until the controller tells it. Nothing proves that it is true.</summary>
+    public string playerID { get; private set; } = "";
+
+    public bool isGuest => playerID.StartsWith("Player_", StringComparison.Ordinal);
+
+    /// <summary>Its nick and its last name.</summary>
+    public event Action<string, string>? OnPlayerNameChanged;
+
+    public void SetPlayerIdentity(string nickName, string lastName, string playerIdGuid)
+    {
+        (playerName, playerLastName, playerID) = (Clean(nickName, LongestName), Clean(lastName, LongestName), Clean(playerIdGuid, LongestID));
+        isSignedIn = true;
+        OnPlayerNameChanged?.Invoke(playerName, playerLastName);
+    }
+
+    /// <summary>Texts of others may be of any length and hold anything.</summary>
+    static string Clean(string text, int longest) => string.Concat(text.Where(letter => !char.IsControl(letter)).Take(longest));
+
+    // ---- how far ----
+
+    /// <summary>The state before, and the one now; also when it was set to what it is.</summary>
+    public event Action<PlayerState, PlayerState>? OnPlayerStateChanged;
+    public event Action? OnPlayerReady, OnPlayerWithdrawn;
+
+    public PlayerState playerState
+    {
+        get;
+        private set
+        {
+            var old = field;
+            field = value;
+            if (value == PlayerState.Ready) OnPlayerReady?.Invoke();
+            if (old != PlayerState.Uninitialized && playerState == PlayerState.Connected) OnPlayerWithdrawn?.Invoke();
+            OnPlayerStateChanged?.Invoke(old, playerState);
+            console.players.OnAnyPlayerStateChanged?.Invoke(this, old, playerState);
+        }
+    }
+
+    public bool isReady => playerState == PlayerState.Ready;
+
+    /// <summary>Its controller is there, in this very slot.</summary>
+    public bool isConnected => controller.host.isConnected && controller.host.slot!.number == controllerIndex;
+
+    /// <summary>Its controller is away, or back without being ready again.</summary>
+    public bool isDisengaged => playerState is PlayerState.Disconnected or PlayerState.Reconnecting;
+
+    /// <summary>Seconds.</summary>
+    public double timeElapsedDisconnected => Time.unscaledNow - timeOfDisconnect;
+
+    /// <param name="isReturn">Its slot was already someone's.</param>
+    public void Connect(bool isReturn)
+    {
+        playerState = isReturn ? PlayerState.Reconnecting : PlayerState.Connected;
+        if (controller.host.identity is { nickName: not "", playerId: not "" } known)
+            SetPlayerIdentity(known.nickName, known.lastName, known.playerId);
+    }
+
+    public void Disconnect()
+    {
+        timeOfDisconnect = Time.unscaledNow;
+        playerState = PlayerState.Disconnected;
+        homeMenuAction = HomeMenuAction.None;
+        controller.host.identity = null;
+    }
+
+    /// <summary>Play goes on without whoever isn't ready.</summary>
+    public bool EjectIfReconnecting()
+    {
+        if (playerState == PlayerState.Reconnecting) playerState = PlayerState.Connected;
+        return playerState == PlayerState.Connected;
+    }
+
+    /// <summary>Another player gets its slot, or nobody.</summary>
+    public void Close()
+    {
+        controller.channel.received -= OnNetworkEventXfer;
+        controller.channel.answered -= OnNetworkEventVad;
+    }
+
+    // ---- a frame ----
+
+    public void Update(long now)
+    {
+        UpdateInput(now);
+        controller.files.Update(now, console.players.numPlayers);
+        if (isConnected)
+        {
+            if (networkEventXfer.isDialogItemsFlushPending) networkEventXfer.Send_DialogItemsFlush();
+            controller.channel.Update();
+        }
+        buttonEvents.Check();
+        FollowScreen();
+    }
+}

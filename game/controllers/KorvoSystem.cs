@@ -1,0 +1,110 @@
+namespace Shardwake;
+
+/// <summary>What the game is doing as its controllers see it: in menus, in play, paused because of one of them, or ending.</summary>
+public sealed partial class KorvoSystem
+{
+    readonly Players players;
+    readonly Silence silence;
+
+    /// <summary>A lost controller pauses nothing here: somebody else sees to it.</summary>
+    public bool isGameHandlingDisconnects;
+
+    public OptionalInputs optionalControllerInputs { get; private set; } = OptionalInputs.Disc;
+
+    /// <summary>True when a pause begins, false when it ends.</summary>
+    public event Action<bool>? OnSystemPauseChanged;
+
+    /// <summary>A player wants to leave the flight.</summary>
+    public event Action? OnSystemEndPlay;
+
+    // for developers
+    public event Action<PerfCommand>? OnPerfStatsCommand;
+    public event Action<DebugCommand>? OnDebugStatsCommand;
+
+    public KorvoSystem(Players players, Silence silence)
+    {
+        (this.players, this.silence) = (players, silence);
+        players.OnAnyPlayerStateChanged += OnAnyPlayerStateChanged;
+        players.OnAnyPlayerHomeMenuAction += OnAnyPlayerHomeMenuAction;
+    }
+
+    public ConsoleState consoleState
+    {
+        get;
+        private set
+        {
+            if (value == field || field == ConsoleState.GameExiting) return;
+            field = value;
+            players.To(Players.PlayerAll, player => player.networkEventXfer.Send_StateOfConsole(value));
+        }
+    }
+
+    public bool isGameInMenu => consoleState == ConsoleState.GameInMenu;
+    public bool isGameInPlay => consoleState == ConsoleState.GameInPlay;
+    public bool isGamePaused => consoleState == ConsoleState.GamePaused;
+
+    /// <summary>Once a frame.</summary>
+    /// <param name="isInMenus">Of the game itself, not of a pause that began here.</param>
+    public void Update(bool isInMenus)
+    {
+        switch (consoleState)
+        {
+            case ConsoleState.GamePaused when isInMenus:
+                EndPause(ConsoleState.GameInMenu);
+                break;
+            case ConsoleState.GamePaused:
+                FadePause();
+                break;
+            case ConsoleState.GameInMenu when !isInMenus && players.AreAnyReadyPlayersOnHomeMenu():
+                Pause();
+                break;
+            default:
+                consoleState = isInMenus ? ConsoleState.GameInMenu : ConsoleState.GameInPlay;
+                break;
+        }
+    }
+
+    void OnAnyPlayerStateChanged(KorvoPlayer player, PlayerState before, PlayerState now)
+    {
+        bool isLost = before == PlayerState.Ready && now == PlayerState.Disconnected;
+        if (isGamePaused) Recount();
+        else if (isGameInPlay && isLost && !isGameHandlingDisconnects) Pause();
+    }
+
+    void OnAnyPlayerHomeMenuAction(KorvoPlayer player)
+    {
+        if (isGamePaused) FollowHomeMenu(player);
+        else if (isGameInPlay && player is { isReady: true, isOnHomeMenu: true }) Pause();
+    }
+
+    public void SetOptionalControllerInputs(OptionalInputs inputs)
+    {
+        optionalControllerInputs = inputs;
+        players.To(Players.PlayerAll, player => player.SetOptionalControlsUsed(inputs));
+    }
+
+    // ---- what players ask for ----
+
+    /// <summary>Ends the game as its window does.</summary>
+    public void ReturnToKorvoMenu()
+    {
+        Exit();
+        World.current.Leave();
+    }
+
+    public void Exit() => consoleState = ConsoleState.GameExiting;
+
+    public void EndPlayReceived()
+    {
+        if (isGameInPlay || isGamePaused) OnSystemEndPlay?.Invoke();
+    }
+
+    public void ChangePerfStats(PerfCommand command) => OnPerfStatsCommand?.Invoke(command);
+
+    public void ChangeDebugMenu(DebugCommand command)
+    {
+        if (command is DebugCommand.ServerTimeoutOff or DebugCommand.ServerTimeoutOn)
+            silence.isAllowed = command == DebugCommand.ServerTimeoutOff;
+        OnDebugStatsCommand?.Invoke(command);
+    }
+}

@@ -1,0 +1,72 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>While players hold the flight it tells who they are, what they do and how play goes on. It fades as they let go.</summary>
+public sealed class PauseOverlay : Component
+{
+    const float Width = 980, HeadHeight = 236, Margin = 40;
+
+    [Needed] public Controllers console = null!;
+    [Needed] public SceneObject panel = null!;
+    [Needed] public CanvasGroup canvasGroup = null!;
+    [Needed] public UIImage imageBar = null!;
+    [Needed] public UIText title = null!, instructions = null!;
+    [Needed] public PausePlayerInfo[] pausePlayerInfos = null!;
+
+    public static void Add(SceneObject root, Controllers console)
+    {
+        var canvas = root.Canvas("Players pause", UILayers.Menu);
+        canvas.Image("Shade", null, Center, 0, 0, 1920, 1080).color = Color.Black.WithAlpha(0.45f);
+        var panel = canvas.PanelBox("Panel", Center, 0, 0, Width, HeadHeight);
+        var overlay = new PauseOverlay
+        {
+            console = console,
+            panel = panel,
+            canvasGroup = canvas.Get<CanvasGroup>()!,
+            title = panel.Text("Title", Top, 0, -32, Width - 2 * Margin, 44, UIColors.Text),
+            imageBar = panel.Image("Line", null, Top, 0, -100, Width - 2 * Margin, 4),
+            instructions = panel.Text("Instructions", Top, 0, -120, Width - 2 * Margin, 24, UIColors.Label),
+        };
+        overlay.title.isBold = overlay.instructions.wraps = true;
+        overlay.instructions.owner.Get<UIRect>()!.size.Y = 80;
+        overlay.pausePlayerInfos = [.. Enumerable.Range(0, Players.MAX_PLAYERS).Select(_ => PausePlayerInfo.Add(panel, Width - 2 * Margin))];
+        root.Add(overlay);
+    }
+
+    protected override void OnLateFrame()
+    {
+        var system = console.system;
+        canvasGroup.owner.active = system.isGamePaused;
+        if (!system.isGamePaused) return;
+        // while play comes back it keeps its last look
+        if (system.stayingPaused)
+        {
+            (title.text, instructions.text) = Words(system);
+            ShowPlayers();
+        }
+        canvasGroup.alpha = system.pauseAlpha;
+        imageBar.color = Color.White.WithAlpha(Math.Clamp(2 * system.pauseLineAlpha + 0.2f, 0, 1));
+        imageBar.owner.localScale = new Vector3(system.pauseLineAlpha, 1, 1);
+    }
+
+    static (string title, string instructions) Words(KorvoSystem system) => system switch
+    {
+        { numPlayersPaused: 0 } => ("Controller Disconnected",
+            "A connected player may press their home button twice to resume play without the disconnected player(s)."),
+        { numDisengagedPlayers: > 0 } => ("Player Paused",
+            "Play resumes when no players are paused.\nDisconnected players will be removed from play."),
+        _ => ("Player Paused", "Play resumes when no players are paused."),
+    };
+
+    void ShowPlayers()
+    {
+        KorvoPlayer[] shown = [.. console.players.Where(player => player.isDisengaged || player is { isConnected: true, isOnHomeMenu: true })];
+        for (int i = 0; i < pausePlayerInfos.Length; i++)
+        {
+            pausePlayerInfos[i].owner.active = i < shown.Length;
+            if (i < shown.Length) pausePlayerInfos[i].Show(shown[i], console, HeadHeight + i * PausePlayerInfo.Height);
+        }
+        panel.Get<UIRect>()!.size.Y = HeadHeight + shown.Length * PausePlayerInfo.Height + (shown.Length > 0 ? Margin / 2 : 0);
+    }
+}

@@ -1,0 +1,91 @@
+namespace Shardwake.Tests;
+
+public class SeatTests
+{
+    const int Pull = 2, Blade = 4, Charge = 8;
+
+    static ControllerGame InFlight()
+    {
+        var game = new ControllerGame();
+        game.StepUntil(() => game.play.ui.pauseManager.isAllowed && game.play.ship.controlAbility == 1, seconds: 20);
+        return game;
+    }
+
+    [Fact]
+    public void TheFirstWhoIsReadyFlies()
+    {
+        using var game = InFlight();
+        var idle = game.Join(1, isReady: false);
+        var pilot = game.Join(2);
+        var guest = game.Join(3);
+        (idle.disc, pilot.disc, guest.disc) = (-Vector2.UnitX, new(0.5f, 0), Vector2.UnitY);
+        game.Step(5);
+        Assert.Equal((0.5f, 0), (Input.player.Axis(Actions.Horizontal), Input.player.Axis(Actions.Vertical)));
+        Assert.True(Input.player.Held(Actions.Fire));
+        float left = game.play.ship.owner.position.X - game.play.middle.X;
+        game.Step(30);
+        Assert.True(game.play.ship.owner.position.X - game.play.middle.X > left + 1);
+
+        pilot.buttons = Pull | Charge;
+        game.Step(5);
+        Assert.Equal((true, false, true), Pressed());
+        pilot.buttons = Blade;
+        game.Step(5);
+        Assert.Equal((false, true, false), Pressed());
+        pilot.Say(EventCode.OrientationChanged, payload => payload.WriteByte((int)Orientation.LandscapeRight));
+        game.Step(5);
+        Assert.Equal((true, false, false), Pressed());
+
+        pilot.disc = null;
+        game.Step(5);
+        Assert.Equal(0, Input.player.Axis(Actions.Horizontal));
+
+        static (bool pull, bool blade, bool charge) Pressed() =>
+            (Input.player.Held(Actions.Attract), Input.player.Held(Actions.Blade), Input.player.Held(Actions.GaugeShot));
+    }
+
+    [Fact]
+    public void ALostControllerHoldsTheFlightUntilItIsBackAndReady()
+    {
+        using var game = InFlight();
+        var pilot = game.Join(1);
+        game.network.controllers.Remove(pilot);
+        game.StepUntil(() => game.system.isGamePaused, seconds: 12);
+        game.Step(2);
+        Assert.Equal((0, true, false), (Time.scale, game.play.ui.pauseManager.isActive, game.play.ui.pauseManager.pauseCanvas.active));
+
+        game.network.controllers.Add(pilot);
+        pilot.Beat();
+        game.Step(120);
+        Assert.Equal((true, PlayerState.Reconnecting), (game.system.isGamePaused, game.players.GetPlayer(0)!.playerState));
+        pilot.Say(EventCode.Ready);
+        game.Step(30);
+        Assert.True(game.system.isGamePaused);
+        game.Step(40);
+        Assert.Equal((ConsoleState.GameInPlay, 1), (game.system.consoleState, Time.scale));
+    }
+
+    [Fact]
+    public void WhoeverIsStillThereCanGoOnWithoutTheLost()
+    {
+        using var game = InFlight();
+        FakeController pilot = game.Join(1), other = game.Join(2);
+        pilot.Leave();
+        game.Step(5);
+        Assert.True(game.system.isGamePaused);
+        foreach (var action in new[] { HomeMenuAction.OpenMenu, HomeMenuAction.None })
+        {
+            other.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)action));
+            game.Step(10);
+        }
+        game.Step(60);
+        Assert.Equal((true, true, 1), (game.system.isGameInPlay, game.players.GetPlayer(0) == null, game.players.numPlayers));
+
+        other.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.OpenMenu));
+        game.Step(10);
+        Assert.Equal(0, Time.scale);
+        game.play.Hold(Actions.Pause);
+        game.Step(2);
+        Assert.Equal((true, 1), (game.system.isGameInPlay, Time.scale));
+    }
+}
