@@ -109,7 +109,8 @@ public static class HazeModels
         return new Mesh(name, [.. vertices], [.. indices]);
     }
 
-    static Mesh Cloud(string name, Vector3 right, Color color, float strength, Vector3 size, Vector3? room = null)
+    /// <summary>A disc that faces right and up, clear at its rim.</summary>
+    public static Mesh Cloud(string name, Vector3 right, Color color, float strength, Vector3 size, Vector3? room = null)
     {
         const int sides = 32, rings = 8;
         // two clear corners keep the room a cloud takes, so that a table can stretch it

@@ -54,6 +54,14 @@ public static class EnemyParts
     public static SceneObject Gun(this SceneObject enemy, Vector3 at, Enm_Weapon weapon, Vector3 turn = default) =>
         enemy.Child("Gun", at, gun => gun.Add(weapon), turn);
 
+    /// <summary>It rides a curve through the nodes of its group, at the speed that its behaviour gives the walker.</summary>
+    public static SplineWalker OnCurve(this SceneObject enemy)
+    {
+        var walker = new SplineWalker();
+        enemy.Add(new Enm_CreateBezierSpline { hpManager = enemy.Get<Enm_HP_Manager>()!, bezierWalker = walker }).Add(walker);
+        return walker;
+    }
+
     /// <summary>How it goes: an effect, a sound and a shake of the camera, 1 to 12.</summary>
     public static SceneObject Bursts(this SceneObject enemy, Template effect, string sound, int shake = 0)
     {

@@ -104,13 +104,10 @@ public static partial class EnemyTemplates
     /// <summary>A gradship that rides the curve of its group.</summary>
     static SplineWalker Curve(SceneObject o)
     {
-        var walker = new SplineWalker();
         o.Enemy(hp: (1, 2, 3), score: 120)
             .Model(EnemyModels.SplineGradship, new BoxCollider(0.7f, 1.3f, 1.5f))
-            .BurstsSmall()
-            .Add(new Enm_CreateBezierSpline { hpManager = o.Get<Enm_HP_Manager>()!, bezierWalker = walker })
-            .Add(walker);
-        return walker;
+            .BurstsSmall();
+        return o.OnCurve();
     }
 
     static Animator Sway() => new(new AnimationState(MovSplineGradship.Idle, 1.2f, loops: true)

@@ -7,6 +7,7 @@ public static class PropBehaviours
     {
         ["still"] = kind => new(kind, o => o.Add(Picture(kind))),
         ["flowing"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -1) })),
+        ["watching"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new B03_MicroEye())),
         ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
         ["mark"] = kind => new(kind, o => o.Add(Mark(kind))),
         ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight()).Add(new LampReach())),

@@ -1,0 +1,51 @@
+namespace Shardwake;
+
+/// <summary>What the hive breathes, spills and throws up.</summary>
+public static class HiveEffects
+{
+    static readonly Color spore = Color.Hex(0xc890a8), slime = Color.Hex(0xe0a8b0);
+
+    static readonly ParticleStyle breathing = new()
+    {
+        burst = 7,
+        speed = (0.3f, 1.2f),
+        life = (0.8f, 1.6f),
+        size = (0.3f, 0.7f),
+        endSize = 2,
+        radius = 0.5f,
+        drag = 1,
+        color = spore.WithAlpha(0.28f),
+        endColor = spore.WithAlpha(0),
+    };
+
+    static readonly ParticleStyle spilling = new()
+    {
+        burst = 16,
+        speed = (4, 12),
+        spread = 40,
+        life = (0.3f, 0.7f),
+        size = (0.14f, 0.4f),
+        endSize = 0.4f,
+        radius = 0.3f,
+        drag = 1.5f,
+        color = slime,
+        endColor = HivePaints.Crust.WithAlpha(0),
+        pull = new(0, -14, 0),
+    };
+
+    /// <summary>Something that hides is alive.</summary>
+    public static readonly Template Breath = new("HiveBreath", o => o.Add(new AutoDespawn(1.7f)).Add(new Particles(breathing) { surface = EffectPictures.Soot }));
+
+    /// <summary>Slime and dirt, thrown forward.</summary>
+    public static readonly Template Spray = new("HiveSpray", o => o.Add(new AutoDespawn(0.9f)).Add(new Particles(spilling) { surface = EffectPictures.Soot }));
+
+    /// <summary>An egg splits.</summary>
+    public static readonly Template Hatch = new("HiveHatch", o => o
+        .Add(new AutoDespawn(1.7f))
+        .Flash(Paints.Ember, 3.4f, 0.25f)
+        .Ring(slime * 0.6f, 4, 0.35f)
+        .Burst(breathing with { burst = 10, speed = (1, 4) }, EffectPictures.Soot)
+        .Burst(spilling with { burst = 22, spread = 180 }, EffectPictures.Soot));
+
+    public static Particles Puffs() => new(breathing) { surface = EffectPictures.Soot, playsAtOnce = false };
+}

@@ -1,0 +1,32 @@
+namespace Shardwake;
+
+/// <summary>
+/// Grows from a wall and spits where its node lies, for as long as it is on the screen. It cannot turn. It has one gun for
+/// each difficulty.
+/// </summary>
+public sealed class MovHiveTurret : EnemyBehaviour
+{
+    const float BetweenChecks = 10;
+
+    /// <summary>What points to its node; the rest stands on the wall.</summary>
+    [Needed] public SceneObject neck = null!;
+
+    float timer;
+
+    /// <summary>Ticks from volley to volley.</summary>
+    static float shotIdle => ByDifficulty(20f, 16, 12);
+
+    protected override void OnStarted()
+    {
+        if (Node(0, isOptional: true) is not { } node) return;
+        owner.eulerAngles = new Vector3(0, 270, node.Y > owner.position.Y ? 0 : 180);
+        neck.LookAt(node);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Clock.CountDown(ref timer)) return;
+        timer = isInside ? shotIdle : BetweenChecks;
+        if (isInside) Fire(ByDifficulty(0, 1, 2));
+    }
+}
