@@ -18,7 +18,7 @@ public sealed class BossArena
 
     public readonly StageScene stage;
 
-    /// <summary>The last boss, and one that breaks late, say so here.</summary>
+    /// <summary>The last boss says so here.</summary>
     public readonly Enm_BossEndRoutine ending = new();
 
     /// <param name="battleMusic">Begins with the battle; until then there is silence.</param>
@@ -48,7 +48,7 @@ public sealed class BossArena
     {
         var battle = boss.Get<BossBattle>()!;
         (battle.bossEndRoutine, battle.bossInBattleSpawner, battle.bossBattlePlaylist) = (ending, items, battleMusic);
-        ending.bossExplosionPosition = boss;
+        (ending.bossExplosionPosition, ending.waitForExploTrigger) = (boss, battle.breaksLate);
         stage.director.disableDuringCutscene = [boss, .. others];
         foreach (var item in stage.director.disableDuringCutscene) scene.Add(item);
     }

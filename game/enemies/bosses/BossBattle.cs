@@ -33,6 +33,9 @@ public abstract class BossBattle : EnemyBehaviour
 
     protected abstract IReadOnlyList<Enm_HP_Manager> parts { get; }
 
+    /// <summary>Who breaks late sets <see cref="Enm_BossEndRoutine.exploTriggerSet"/> when it does; the others blow up at once.</summary>
+    public virtual bool breaksLate => false;
+
     /// <summary>One frame of the battle; none while it is paused.</summary>
     protected abstract void Fight();
 

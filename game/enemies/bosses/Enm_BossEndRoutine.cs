@@ -10,7 +10,7 @@ public sealed class Enm_BossEndRoutine : Component
 
     public bool thisIsTheFinalBoss;
 
-    /// <summary>The explosion waits until the boss sets <see cref="exploTriggerSet"/>.</summary>
+    /// <summary>The explosion waits until the boss sets <see cref="exploTriggerSet"/>. Its arena asks the boss.</summary>
     public bool waitForExploTrigger;
     public bool exploTriggerSet;
 

@@ -13,10 +13,12 @@ public class WardenTests
     static void Shoot(SceneObject part) => part.Hit(strength: 1000);
 
     /// <summary>In each of its states the game is paused, and a ship is lost.</summary>
-    [Fact]
-    public void ItGoesThroughAllItsStatesWhateverHappensToTheShip()
+    [Theory]
+    [InlineData(111, 120)]
+    [InlineData(311, 321)]
+    public void ItGoesThroughAllItsStatesWhateverHappensToTheShip(int arena, int next)
     {
-        using var play = new GameWorld(111, difficulty: 2);
+        using var play = new GameWorld(arena, difficulty: 2);
         var boss = Meet(play);
         play.game.playerLives = 99;
         var states = new List<int>();
@@ -39,7 +41,7 @@ public class WardenTests
             return boss.state < 0;
         });
         Assert.Equal([1, 2, 5, 9, 10, 11, 12, 13, 20, 21, 20, -1], states);
-        play.StepUntil(() => play.game.currentStage == 120, 30);
+        play.StepUntil(() => play.game.currentStage == next, 30);
     }
 
     [Fact]
