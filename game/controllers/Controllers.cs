@@ -13,6 +13,9 @@ public sealed class Controllers : IDisposable
 
     readonly ControllerLink link;
     readonly Seats seats;
+    readonly Questions questions;
+    readonly LightShow lights;
+    readonly FlightPage page;
 
     public readonly Assets assets;
     public readonly Players players;
@@ -46,12 +49,15 @@ public sealed class Controllers : IDisposable
         accounts = new(accountFile, deviceID);
         boards = new(persistentData);
         seats = new(this);
+        questions = new(players);
+        lights = new(this, questions);
+        page = new(this);
     }
 
     /// <summary>Null, and a warning, if another program has their port.</summary>
     public static Controllers? Open()
     {
-        var assets = new Assets(new Dictionary<string, byte[]>(), Log.Warning);
+        var assets = new Assets(FlightPage.Files, Log.Warning);
         return ControllerLink.Open(assets.Find, Log.Warning) is { } link
             ? new(link, assets, new(UserFile("controllers.json")), UserFile("savedPlayerAccounts.pad")) : null;
 
@@ -71,6 +77,9 @@ public sealed class Controllers : IDisposable
         link.Receive(now);
         players.Update(now);
         seats.Update();
+        questions.Update();
+        lights.Update();
+        page.Update();
         link.state = system.consoleState;
         link.Send(now);
     }

@@ -71,6 +71,9 @@ public sealed partial class KorvoPlayer
     public Orientation orientation { get; private set; }
     public Orientation touchscreenOrientation { get; private set; }
     public Orientation lockedTouchScreenOrientation { get; private set; }
+
+    /// <summary>Its first two buttons have changed places.</summary>
+    public bool isTurned => orientation == Orientation.LandscapeRight;
     public bool isTouchScreenOrientationLocked => lockedTouchScreenOrientation != Orientation.None;
 
     public event Action<Orientation>? OnDeviceOrientationChanged, OnTouchscreenOrientationChanged, OnLockDeviceOrientationChanged;

@@ -18,7 +18,7 @@ public sealed partial class KorvoSystem
     public int numDisengagedPlayers { get; private set; }
     public int numPlayersPaused { get; private set; }
 
-    void Pause()
+    public void Pause()
     {
         consoleState = ConsoleState.GamePaused;
         releasedAt = Time.unscaledNow;

@@ -9,7 +9,7 @@ public sealed partial class KorvoSystem
     /// <summary>A lost controller pauses nothing here: somebody else sees to it.</summary>
     public bool isGameHandlingDisconnects;
 
-    public OptionalInputs optionalControllerInputs { get; private set; } = OptionalInputs.Disc;
+    public OptionalInputs optionalControllerInputs { get; private set; } = OptionalInputs.Disc | OptionalInputs.Touchscreen;
 
     /// <summary>True when a pause begins, false when it ends.</summary>
     public event Action<bool>? OnSystemPauseChanged;

@@ -6,6 +6,8 @@ public sealed class Levels(Controllers console)
     const string BrightnessKey = "KorvoLedBrightness", Languages = "en:English,fr:French,es:Spanish";
     const int VolumeCount = 4;
 
+    public const string languageCode = "en-us";
+
     public event Action<VolumeKind, float>? OnAudioVolumeChanged;
 
     /// <summary>Of the lights on the console, 0 to 1.</summary>

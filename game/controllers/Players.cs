@@ -25,6 +25,9 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
 
     public int numPlayers => this.Count(player => player.playerState != PlayerState.Disconnected);
 
+    /// <summary>Who flies: the first one who is ready. The others choose in menus.</summary>
+    public KorvoPlayer? pilot => this.FirstOrDefault(player => player is { isConnected: true, isReady: true });
+
     public KorvoPlayer? GetPlayer(int slot) => arKorvoPlayers.ElementAtOrDefault(slot);
 
     public IEnumerator<KorvoPlayer> GetEnumerator() => arKorvoPlayers.OfType<KorvoPlayer>().GetEnumerator();

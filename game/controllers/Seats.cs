@@ -11,7 +11,10 @@ sealed class Seats
     readonly Players players;
     readonly KorvoSystem system;
     readonly MergedInput everyone;
+    readonly KorvoSwipeDetector swipes = new();
     readonly float[] wanted = new float[ActionCount], written = new float[ActionCount];
+
+    KorvoPlayer? lastPilot;
 
     /// <summary>The flight waits because of us.</summary>
     bool isHolding;
@@ -20,6 +23,8 @@ sealed class Seats
     {
         (players, system, everyone) = (console.players, console.system, new(console.players));
         system.OnSystemEndPlay += LoadSceneAsyncOnClick.ReturnToMainMenu;
+        system.isGameHandlingDisconnects = true;
+        players.OnAnyPlayerStateChanged += WatchPilot;
     }
 
     /// <summary>Only a flight can wait; all else counts as a menu.</summary>
@@ -35,6 +40,15 @@ sealed class Seats
         if (system.isGameInPlay && !view.cutsceneActive) Fly();
         else if (!isHolding) Choose();
         Write();
+    }
+
+    /// <summary>Without its pilot a ship waits; others come and go as they like. Somebody else in the same place begins anew.</summary>
+    void WatchPilot(KorvoPlayer player, PlayerState before, PlayerState now)
+    {
+        if (before == PlayerState.Ready && now == PlayerState.Disconnected && system.isGameInPlay && player == lastPilot) system.Pause();
+        else if (now == PlayerState.Ready && system.isGamePaused && lastPilot is { isConnected: false } lost
+            && lost.controllerIndex == player.controllerIndex && lost.playerID != player.playerID)
+            game.sceneLoaderAsync.HardReturnToStartup();
     }
 
     /// <summary>Whoever resumes at the keyboard goes on without the others.</summary>
@@ -53,25 +67,30 @@ sealed class Seats
 
     void Fly()
     {
-        if (players.FirstOrDefault(player => player is { isConnected: true, isReady: true }) is not { } pilot) return;
+        swipes.Update(players.pilot);
+        if (players.pilot is not { } pilot) return;
+        lastPilot = pilot;
         var way = pilot.isDiscInput ? pilot.discLocus : Vector2.Zero;
         if (way.Length() > 1) way = Vector2.Normalize(way);
         (wanted[Actions.Horizontal], wanted[Actions.Vertical]) = (way.X, way.Y);
         wanted[Actions.Fire] = 1;
-        bool isTurned = pilot.orientation == Orientation.LandscapeRight;
-        Press(Actions.Attract, pilot.GetActionButton(isTurned ? 1 : 0));
-        Press(Actions.Blade, pilot.GetActionButton(isTurned ? 0 : 1));
+        Press(Actions.Attract, pilot.GetActionButton(pilot.isTurned ? 1 : 0));
+        Press(Actions.Blade, pilot.GetActionButton(pilot.isTurned ? 0 : 1));
         Press(Actions.GaugeShot, pilot.GetActionButton(2));
+        wanted[Actions.ForceLeft] = swipes.swipeLeft ? 1 : 0;
+        wanted[Actions.ForceRight] = swipes.swipeRight ? 1 : 0;
     }
 
-    /// <summary>In menus and in scenes that tell.</summary>
+    /// <summary>In menus and in scenes that tell, where blue and red are what a pad's two main buttons are.</summary>
     void Choose()
     {
         Press(Actions.Up, everyone.GetButton(PlayerButton.DpadUp));
         Press(Actions.Right, everyone.GetButton(PlayerButton.DpadRight));
         Press(Actions.Down, everyone.GetButton(PlayerButton.DpadDown));
         Press(Actions.Left, everyone.GetButton(PlayerButton.DpadLeft));
+        Press(Actions.Fire, everyone.GetButton(PlayerButton.BlueButton));
         Press(Actions.Confirm, everyone.GetButton(PlayerButton.BlueButton));
+        Press(Actions.Blade, everyone.GetButton(PlayerButton.RedButton));
         Press(Actions.Back, everyone.GetButton(PlayerButton.RedButton));
     }
 

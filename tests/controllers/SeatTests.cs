@@ -36,6 +36,16 @@ public class SeatTests
         game.Step(5);
         Assert.Equal((true, false, false), Pressed());
 
+        // a stroke to the left over its screen moves the shards
+        bool hasMoved = false;
+        for (int i = 0; i < 20; i++)
+        {
+            pilot.touch = i < 12 ? new(0.8f - i * 0.05f, 0.5f) : null;
+            game.Step();
+            hasMoved |= Input.player.Pressed(Actions.ForceLeft);
+        }
+        Assert.True(hasMoved);
+
         pilot.disc = null;
         game.Step(5);
         Assert.Equal(0, Input.player.Axis(Actions.Horizontal));

@@ -33,6 +33,9 @@ public sealed class FakeController(Action<ReadOnlySpan<byte>> send, int process,
     /// <summary>Where the finger is on the disc, if it is.</summary>
     public Vector2? disc;
 
+    /// <summary>Where another is on the screen, (0, 0) to (1, 1).</summary>
+    public Vector2? touch;
+
     /// <summary>Once a frame.</summary>
     public void Update(long now)
     {
@@ -98,12 +101,13 @@ public sealed class FakeController(Action<ReadOnlySpan<byte>> send, int process,
     ReadOnlySpan<byte> Report(long now)
     {
         report.Seek(0).WriteByte(HasHeader | (disc.HasValue ? HasDisc : 0) | (int)Orientation.LandscapeLeft).WriteByte(buttons)
-            .WriteByte(ReportVersion).WriteByte(0).WriteByte(0);
+            .WriteByte(ReportVersion).WriteByte(touch.HasValue ? 1 : 0).WriteByte(0);
         if (disc is { } finger)
         {
             int whole = isHardware ? 2 : 4, fraction = isHardware ? 10 : 12;
             report.WriteFixed(finger.X, whole, fraction).WriteFixed(finger.Y, whole, fraction).WriteByte(byte.MaxValue);
         }
+        if (touch is { } place) report.WriteFixed(place.X, 2, 10).WriteFixed(place.Y, 2, 10).WriteByte(byte.MaxValue).WriteByte(1);
         return report.WriteInt16((int)(now / TimeSpan.TicksPerMillisecond)).bytes;
     }
 }

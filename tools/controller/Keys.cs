@@ -4,15 +4,17 @@ namespace Shardwake;
 public sealed class Keys
 {
     public const string Help = """
-        arrows fly, 5 rests, Z X C V buttons (capitals hold), T tilts, 1 to 4 answer, R is ready, W withdraws
+        arrows fly, 5 rests, Z X C V buttons (capitals hold), T tilts, 1 to 4 answer, R is ready, W withdraws, < > stroke the screen
         H home menu, + - volume, L leaves, K plays dead or comes back, Tab next controller, Q quits the game, Esc ends this
         """;
 
     const string Buttons = "zxcv";
-    const long Tap = TimeSpan.TicksPerSecond / 10;
+    const long Tap = TimeSpan.TicksPerSecond / 10, Stroke = 2 * Tap;
+    const float StrokeLength = 0.4f;
 
-    Phone? tapped;
-    long release;
+    Phone? tapped, stroked;
+    long release, strokeEnd;
+    int strokeWay;
     bool isMenuOpen, isTilted;
     byte volume = 128;
 
@@ -36,6 +38,7 @@ public sealed class Keys
         switch (char.ToLowerInvariant(key.KeyChar))
         {
             case >= '1' and <= '4': phone.screen.Answer(key.KeyChar - '0'); break;
+            case '<' or '>': (stroked, strokeEnd, strokeWay) = (phone, LinkClock.now + Stroke, key.KeyChar == '>' ? 1 : -1); break;
             case 'r': controller.Say(EventCode.Ready); break;
             case 'w': controller.Say(EventCode.Withdraw); break;
             case 'l':
@@ -63,9 +66,16 @@ public sealed class Keys
     /// <summary>Once a frame.</summary>
     public void Update(long now)
     {
+        if (stroked != null) MoveFinger(stroked.controller, now);
         if (tapped == null || now < release) return;
         tapped.controller.buttons = 0;
         tapped = null;
+    }
+
+    void MoveFinger(FakeController controller, long now)
+    {
+        controller.touch = now > strokeEnd ? null : new(0.5f - strokeWay * StrokeLength * ((float)(strokeEnd - now) / Stroke - 0.5f), 0.5f);
+        if (controller.touch == null) stroked = null;
     }
 
     void PressButton(int bit, Phone phone, bool isHeld)

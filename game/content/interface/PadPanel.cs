@@ -10,14 +10,12 @@ public static class PadPanel
         var box = canvas.PanelBox("Pad", BottomRight, 0, 36, 480, 104);
         var status = box.Text("Status", TopLeft, 24, -14, 432, 24, UIColors.Text);
         status.vertical = VerticalAlign.Top;
-        canvas.Add(new AndroidControllerConnectionUI
+        var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = 480, detailedX = -36 };
+        canvas.Add(note).Add(new AndroidControllerConnectionUI
         {
-            panel = box.Get<UIRect>()!,
-            group = canvas.Get<CanvasGroup>()!,
+            note = note,
             status = status,
             controller = box.Text("Controller", BottomLeft, 24, 14, 432, 24, UIColors.Label),
-            compactX = 480,
-            detailedX = -36,
         });
     }
 }

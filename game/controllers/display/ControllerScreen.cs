@@ -3,11 +3,17 @@ namespace Shardwake;
 /// <summary>All that the big screen shows of controllers. It outlives every scene.</summary>
 public sealed class ControllerScreen : Singleton<ControllerScreen>
 {
+    [Needed] public LedRing ring = null!;
+
     public static SceneObject Build(Controllers console)
     {
         var root = new SceneObject("Controllers") { persistent = true };
-        root.Add(new ControllerScreen());
+        root.Add(new ControllerScreen { ring = LedRing.Add(root, console) });
+        KorvoAvatarManager.Add(root, console);
+        KorvoPlayerConnectionUI.Add(root, console);
         PauseOverlay.Add(root, console);
+        PerfStats.Add(root, console);
+        KorvoConnectionDebug.Add(root, console);
         return root;
     }
 }

@@ -5,13 +5,13 @@ namespace Shardwake;
 /// <summary>While players hold the flight it tells who they are, what they do and how play goes on. It fades as they let go.</summary>
 public sealed class PauseOverlay : Component
 {
-    const float Width = 980, HeadHeight = 236, Margin = 40;
+    const float Width = 980, HeadHeight = 236, FootHeight = 96, Margin = 40;
 
     [Needed] public Controllers console = null!;
     [Needed] public SceneObject panel = null!;
     [Needed] public CanvasGroup canvasGroup = null!;
     [Needed] public UIImage imageBar = null!;
-    [Needed] public UIText title = null!, instructions = null!;
+    [Needed] public UIText title = null!, instructions = null!, textP1LostMessage = null!;
     [Needed] public PausePlayerInfo[] pausePlayerInfos = null!;
 
     public static void Add(SceneObject root, Controllers console)
@@ -28,6 +28,8 @@ public sealed class PauseOverlay : Component
             imageBar = panel.Image("Line", null, Top, 0, -100, Width - 2 * Margin, 4),
             instructions = panel.Text("Instructions", Top, 0, -120, Width - 2 * Margin, 24, UIColors.Label),
         };
+        overlay.textP1LostMessage = panel.Text("Lost", Bottom, 0, 18, Width - 2 * Margin, 26, UIColors.Text);
+        overlay.textP1LostMessage.owner.Get<UIRect>()!.size.Y = FootHeight - 36;
         overlay.title.isBold = overlay.instructions.wraps = true;
         overlay.instructions.owner.Get<UIRect>()!.size.Y = 80;
         overlay.pausePlayerInfos = [.. Enumerable.Range(0, Players.MAX_PLAYERS).Select(_ => PausePlayerInfo.Add(panel, Width - 2 * Margin))];
@@ -67,6 +69,10 @@ public sealed class PauseOverlay : Component
             pausePlayerInfos[i].owner.active = i < shown.Length;
             if (i < shown.Length) pausePlayerInfos[i].Show(shown[i], console, HeadHeight + i * PausePlayerInfo.Height);
         }
-        panel.Get<UIRect>()!.size.Y = HeadHeight + shown.Length * PausePlayerInfo.Height + (shown.Length > 0 ? Margin / 2 : 0);
+        // whoever is waited for is named in the language of the game
+        var lost = console.system.numPlayersPaused == 0 ? shown.FirstOrDefault(player => player.isDisengaged) : null;
+        textP1LostMessage.text = lost == null ? "" : LocalizationManager.instance.GetLocalizedValue("label_korvo_player_lost")
+            .Replace("$lastActiveLeadingPlayerName", lost.playerName);
+        panel.Get<UIRect>()!.size.Y = HeadHeight + shown.Length * PausePlayerInfo.Height + (lost == null ? Margin / 2 : FootHeight);
     }
 }

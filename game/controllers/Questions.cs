@@ -1,0 +1,59 @@
+namespace Shardwake;
+
+/// <summary>What the big screen asks, every controller asks as well. The first answer counts, wherever it comes from.</summary>
+sealed class Questions(Players players)
+{
+    const int Yes = 0;
+
+    sealed record Question(Func<string> title, string yes, string no, Func<bool> isAsked, Action accept, Action decline);
+
+    static readonly Question toContinue = new(() => Text("label_cont_question"), "label_gen_yes", "label_gen_no",
+        () => WayOn.mayContinue && !game.sceneLoaderAsync.loadingInProgress,
+        WayOn.Continue, () => game.sceneLoaderAsync.LoadScene(StageTable.MainMenu));
+
+    static readonly Question[] all =
+    [
+        toContinue,
+        new(() => Text("label_tut_question"), "label_gen_yes", "label_gen_no", () => TutorialGates.current?.question.box.active == true,
+            () => TutorialGates.current?.question.SendYes(), () => TutorialGates.current?.question.SendNo()),
+        new(() => $"{Text("label_res_yourscore")}: {game.playerScore}", "label_pause_retry", "label_pause_leave",
+            () => ui.resultScreenManager is { isShown: true, choices.isInteractable: true },
+            LoadSceneAsyncOnClick.Retry, LoadSceneAsyncOnClick.ReturnToMainMenu),
+    ];
+
+    readonly HashSet<KorvoPlayer> asked = [];
+    Question? open;
+
+    public bool isAsking => open != null;
+    public bool isAskedToContinue => open == toContinue;
+
+    /// <summary>Once a frame.</summary>
+    public void Update()
+    {
+        var now = Array.Find(all, question => question.isAsked());
+        if (now != open) Withdraw();
+        open = now;
+        if (now == null) return;
+        foreach (var player in players)
+            if (player is { isConnected: true, isReady: true } && asked.Add(player)) Ask(player, now);
+    }
+
+    void Ask(KorvoPlayer player, Question question) => player.OpenButtonListDialog(
+        question.title(), [Text(question.yes), Text(question.no)], (_, answer) => Answer(question, answer), UIColors.Glass, icon: DialogIcon.Query);
+
+    /// <summary>It may come when nobody asks any more.</summary>
+    void Answer(Question question, int answer)
+    {
+        if (question != open || !question.isAsked()) return;
+        (answer == Yes ? question.accept : question.decline)();
+    }
+
+    void Withdraw()
+    {
+        foreach (var player in asked)
+            if (player.isConnected) player.OpenNoButtonDialog("", UIColors.Glass);
+        asked.Clear();
+    }
+
+    static string Text(string key) => LocalizationManager.instance.GetLocalizedValue(key);
+}

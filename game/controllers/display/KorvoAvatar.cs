@@ -1,0 +1,80 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>A controller on the lower edge of the screen. It hops up when its player comes, and falls when he goes.</summary>
+public sealed class KorvoAvatar : Component
+{
+    const float secsPopIn = 0.75f, yPopInTop = 336, yPopInFinal = 100, gravityDropOut = 6400, elasticity = 10, snapDist = 4;
+    const float Width = 130, FirstX = 722, NextX = 140;
+
+    enum Motion { None, PopIn, DropOut }
+
+    [Needed] public UIRect rect = null!;
+    [Needed] public UIImage bodyImage = null!;
+    [Needed] public UIText textPlayerName = null!;
+
+    KorvoPlayer? korvoPlayer;
+    Motion motion;
+    float time, yVel, xGoal;
+
+    public static KorvoAvatar Add(SceneObject canvas, int slot)
+    {
+        var box = canvas.Box("Avatar", BottomLeft, 0, 0, Width, yPopInFinal);
+        var avatar = new KorvoAvatar
+        {
+            rect = box.Get<UIRect>()!,
+            bodyImage = box.Image("Body", null, Top, 0, 0, 66, 66),
+            textPlayerName = box.Text("Name", Top, 0, -68, Width, 22, UIColors.Text),
+        };
+        avatar.rect.pivot = Top;
+        avatar.rect.position.X = avatar.xGoal = FirstX + slot * NextX;
+        box.Add(avatar);
+        box.active = false;
+        return avatar;
+    }
+
+    public void PopIn(KorvoPlayer player)
+    {
+        if (korvoPlayer != null) korvoPlayer.OnPlayerNameChanged -= OnNameChanged;
+        korvoPlayer = player;
+        player.OnPlayerNameChanged += OnNameChanged;
+        textPlayerName.text = player.isSignedIn ? player.playerName : $"Player{player.controllerIndex + 1}";
+        bodyImage.picture = player.isHardwareController ? PlayerIcons.HandHeld : PlayerIcons.Phone;
+        owner.active = true;
+        (motion, time) = (Motion.PopIn, 0);
+    }
+
+    public void DropOut()
+    {
+        if (korvoPlayer != null) korvoPlayer.OnPlayerNameChanged -= OnNameChanged;
+        korvoPlayer = null;
+        (motion, yVel) = (Motion.DropOut, 0);
+    }
+
+    public void SlideToLocalX(float x) => xGoal = x;
+
+    void OnNameChanged(string nickName, string lastName) => textPlayerName.text = nickName;
+
+    protected override void OnFrame()
+    {
+        ref var at = ref rect.position;
+        float way = (xGoal - at.X) * elasticity;
+        at.X = MathF.Abs(way) < snapDist ? xGoal : at.X + way * Time.delta;
+        switch (motion)
+        {
+            case Motion.PopIn:
+                time += Time.delta;
+                float angle = Math.Min(time / secsPopIn, 1) * MathF.PI;
+                at.Y = MathF.Sin(angle) * yPopInTop;
+                if (angle <= MathF.PI / 2 || at.Y >= yPopInFinal) break;
+                (at.Y, motion) = (yPopInFinal, Motion.None);
+                break;
+            case Motion.DropOut:
+                yVel -= gravityDropOut * Time.delta;
+                at.Y += yVel * Time.delta;
+                if (at.Y <= 0) owner.active = false;
+                break;
+        }
+    }
+}

@@ -1,0 +1,76 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>A badge for each of the first two players. It slides in when something about their controller changes.</summary>
+public sealed class KorvoPlayerConnectionUI : Component
+{
+    const float Width = 424, Height = 56, SecondsToNextState = 3;
+
+    public enum State { undefined, disconnected, connected, ready, readyFinal, unavailable }
+
+    static readonly Dictionary<State, (string key, Color color, Picture icon)> looks = new()
+    {
+        [State.disconnected] = ("label_korvo_constate_disconnected", UIColors.Danger, PlayerIcons.Disconnected),
+        [State.connected] = ("label_korvo_constate_connected", UIColors.Label, PlayerIcons.Reconnected),
+        [State.ready] = ("label_korvo_constate_ready", UIColors.Text, PlayerIcons.Ready),
+        [State.readyFinal] = ("label_gen_blank", UIColors.Text, PlayerIcons.Ready),
+        [State.unavailable] = ("label_korvo_constate_unavailable", UIColors.Label, PlayerIcons.Stopped),
+    };
+
+    [Needed] public Controllers console = null!;
+    [Needed] public SlidingNote note = null!;
+    [Needed] public UIText txtStatus = null!;
+    [Needed] public UIImage animIcon = null!;
+    public int number;
+
+    State state = State.unavailable;
+
+    /// <summary>How long the controller has been lost, or ready.</summary>
+    float timer;
+
+    public static void Add(SceneObject root, Controllers console)
+    {
+        for (int number = 0; number < 2; number++)
+        {
+            var canvas = root.Canvas($"Badge {number + 1}", UILayers.Notices);
+            var box = canvas.PanelBox("Badge", TopLeft, -Width, -292 - number * (Height + 10), Width, Height);
+            var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = -Width, detailedX = 36 };
+            canvas.Add(note).Add(new KorvoPlayerConnectionUI
+            {
+                console = console,
+                number = number,
+                note = note,
+                animIcon = box.Image("Icon", null, Left, 16, 0, 34, 34),
+                txtStatus = box.Text("Status", Left, 64, 0, Width - 84, 25, UIColors.Text),
+            });
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        var player = console.players.ElementAtOrDefault(number);
+        timer += Time.Step;
+        var now = Find(player);
+        if (now == state) return;
+        // the second state of each pair is what the first one becomes
+        if (now is not (State.readyFinal or State.unavailable)) timer = 0;
+        state = now;
+        var (key, color, icon) = looks[now];
+        string name = now == State.connected ? "" : player?.playerName ?? "";
+        txtStatus.text = string.Join(' ', new[] { $"[P{number + 1}]", name, LocalizationManager.instance.GetLocalizedValue(key) }.Where(part => part != ""));
+        txtStatus.color = color;
+        animIcon.picture = icon;
+        // in menus everyone can be seen anyway
+        if (game.menuMode == GameManager.MenuMode.InGame || console.system.isGamePaused) note.Show();
+    }
+
+    State Find(KorvoPlayer? player)
+    {
+        bool isLate = timer >= SecondsToNextState;
+        if (player == null) return State.unavailable;
+        if (!player.isConnected) return state == State.unavailable || state == State.disconnected && isLate ? State.unavailable : State.disconnected;
+        if (!player.isReady) return State.connected;
+        return state == State.readyFinal || state == State.ready && isLate ? State.readyFinal : State.ready;
+    }
+}

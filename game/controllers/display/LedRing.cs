@@ -1,0 +1,67 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>The lights of the console on the big screen.</summary>
+public sealed class LedRing : Component
+{
+    const float Radius = 52, Dot = 9;
+
+    static readonly Picture Lamp = Sketch.Make("Lamp", 16, [new("M50 6A44 44 0 1 0 50 94A44 44 0 1 0 50 6Z")]);
+
+    [Needed] public Controllers console = null!;
+    [Needed] public SceneObject container = null!;
+    [Needed] public UIImage[] myLEDs = null!;
+
+    public readonly LEDSimulator ledSimulator = new();
+
+    public static LedRing Add(SceneObject root, Controllers console)
+    {
+        var canvas = root.Canvas("Console lights", UILayers.Flight);
+        var box = canvas.Box("Ring", BottomRight, -36, 28, 2 * Radius + Dot, 2 * Radius + Dot);
+        var ring = new LedRing
+        {
+            console = console,
+            container = canvas,
+            myLEDs = [.. Enumerable.Range(0, LEDSimulator.NUM_CONSOLE_LEDS).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / LEDSimulator.NUM_CONSOLE_LEDS);
+                return box.Image("Light", Lamp, Center, Radius * sin, Radius * cos, Dot, Dot);
+            })],
+        };
+        TouchLocators.Add(box, console);
+        canvas.active = false;
+        root.Add(ring);
+        return ring;
+    }
+
+    protected override void OnCreated() => console.system.OnDebugStatsCommand += OnDebugCommand;
+    protected override void OnDestroyed() => console.system.OnDebugStatsCommand -= OnDebugCommand;
+
+    void OnDebugCommand(DebugCommand command)
+    {
+        if (command == DebugCommand.ToggleLedOverlay) container.active = !container.active;
+    }
+
+    /// <summary>Shows itself with it.</summary>
+    public void Assign(byte[] data, int indexStartLED, int fulfillCount)
+    {
+        container.active = true;
+        ledSimulator.Assign(data, indexStartLED, fulfillCount);
+    }
+
+    /// <summary>Steps a second.</summary>
+    public void Crawl(float speed)
+    {
+        container.active = true;
+        ledSimulator.crawler.Start(speed);
+    }
+
+    protected override void OnFrame()
+    {
+        // scenes that tell are a picture of their own
+        container.Get<CanvasGroup>()!.alpha = ui.cinemascopeManager.isActive ? 0 : 1;
+        ledSimulator.Update();
+        for (int i = 0; i < myLEDs.Length; i++) myLEDs[i].color = (ledSimulator.leds[i] * console.levels.brightnessLevel).WithAlpha(1);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Shardwake;
+
+public enum LedDecodeResult
+{
+    success, errNullData, errDataLenShort, errUnkownEncodeType, errEndOfData, errNotEnoughColors, errColorIndex, errPaletteIndex,
+}

@@ -1,0 +1,42 @@
+namespace Shardwake.Tests;
+
+public class QuestionTests
+{
+    const int Yes = 0, No = 1;
+
+    static void Answer(FakeController controller, int answer) =>
+        controller.Say(EventCode.DialogReturn, payload => payload.WriteInt16(answer));
+
+    [Theory]
+    [InlineData(Yes, 110)]
+    [InlineData(No, StageTable.MainMenu)]
+    public void WhoeverHoldsAControllerDecidesWhetherTheRunGoesOn(int answer, int next)
+    {
+        using var game = new ControllerGame();
+        var player = game.Join(1);
+        var labels = new List<string>();
+        player.heard += reader =>
+        {
+            if ((EventCode)reader.ReadByte() is EventCode.Dialog or EventCode.DialogItem) labels.Add(reader.ReadString());
+        };
+        game.play.game.returnStage = 110;
+        game.play.game.ContinueGameOverScreen(1);
+        game.StepUntil(() => labels.Count == 3, seconds: 20);
+        Assert.Equal(["Continue?", "Yes", "No"], labels);
+        Answer(player, answer);
+        game.StepUntil(() => game.play.game.currentStage == next, seconds: 20);
+    }
+
+    [Fact]
+    public void TheTrainingAsksControllersAsWell()
+    {
+        using var game = new ControllerGame(StageTable.Tutorial);
+        var player = game.Join(1);
+        var question = TutorialGates.current!.question;
+        question.Ask();
+        game.Step(20);
+        Answer(player, No);
+        game.Step(10);
+        Assert.Equal((false, false), (question.answer, question.box.active));
+    }
+}
