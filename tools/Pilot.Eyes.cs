@@ -7,7 +7,7 @@ namespace Shardwake.Tools;
 public sealed partial class Pilot
 {
     const int FramesBetweenSearches = 20;
-    const float FarSight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f;
+    const float FarSight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f, SlamSight = 0.8f, PressWidth = 2.4f, DiveSight = 1.2f, DiveWidth = 1.6f;
 
     /// <summary>A box. What only may hurt is kept at less distance.</summary>
     readonly record struct Danger(Vector3 place, Vector3 size, Quaternion turn, bool isShot = false, float doubt = 0)
@@ -51,7 +51,7 @@ public sealed partial class Pilot
         else
             before = new Sight(default, default, Turn.Way(0, dice.NextSingle() * MathF.Tau) * (dice.NextSingle() * error));
         seen[thing] = new Sight(now.place, now.turn, before.error);
-        speed += before.error * (speed - new Vector3(view.GetCamScrollSpeed(), 0, 0)).Length();
+        speed += before.error * (speed - scroll).Length();
         for (int i = 0; i < moments.Length; i++)
         {
             float time = delay + moments[i];
@@ -76,7 +76,7 @@ public sealed partial class Pilot
             nextSearch = Time.frame + FramesBetweenSearches;
             tells.Clear();
             tells.AddRange(World.current.activeObjects.SelectMany(item => item.components).Where(part =>
-                part is LightningBolt or Enm_Weapon_Laser or FxBossWeaponCharge or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
+                part is LightningBolt or Enm_Weapon_Laser or FxBossWeaponCharge or Crusher or BladeShip_Down or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
         }
         foreach (var tell in tells.Where(tell => tell is { alive: true, owner.activeInWorld: true })) Read(tell);
     }
@@ -98,6 +98,12 @@ public sealed partial class Pilot
                 var way = mouth - charge.owner.parent!.position;
                 if (Flat(way) == Vector2.Zero) way = -Vector3.UnitX;
                 Expect(mouth, mouth + Vector3.Normalize(way with { Z = 0 }) * BeamLength, BeamSpread);
+                break;
+            case BladeShip_Down { divesIn: < DiveSight } hunter when hunter.owner.position.Y > ship.Y:
+                Expect(hunter.owner.position, hunter.owner.position with { Y = view.BorderBottom }, DiveWidth);
+                break;
+            case Crusher press when press.slamsIn - delay < SlamSight:
+                Expect(press.owner.position, press.goCounterPart!.position, PressWidth);
                 break;
             case Collider { enabled: false } sleeper when sleeper.owner.Get<LightningBolt>() == null:
                 var resting = Outline(sleeper) with { doubt = HullSize };

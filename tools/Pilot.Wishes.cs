@@ -23,7 +23,7 @@ public sealed partial class Pilot
         target = FindTarget();
         if (FindItem() is { } item) return item;
         var home = new Vector2((view.BorderLeft + view.BorderRight) / 2 + HomeX, (view.BorderTop + view.BorderBottom) / 2);
-        return target != null ? home with { Y = target.owner.position.Y } : home;
+        return InLane(target != null ? home with { Y = target.owner.position.Y } : home);
     }
 
     /// <summary>Items drift: the place where it can meet the one that is reached first.</summary>

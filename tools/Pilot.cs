@@ -96,9 +96,8 @@ public sealed partial class Pilot
     Vector3 Place(Vector2 from, Vector2 way, float moment)
     {
         var steered = from + way * speed * moment;
-        return new Vector3(
-            Math.Clamp(steered.X, view.BorderLeft, view.BorderRight) + view.GetCamScrollSpeed() * (delay + moment),
-            Math.Clamp(steered.Y, view.BorderBottom, view.BorderTop), ship.Z);
+        return new Vector3(Math.Clamp(steered.X, view.BorderLeft, view.BorderRight), Math.Clamp(steered.Y, view.BorderBottom, view.BorderTop), ship.Z)
+            + scroll * (delay + moment);
     }
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Y);

@@ -24,5 +24,6 @@ public static class Paints
             ColdRock = Color.Hex(0x3d4757),
         Steel = Color.Hex(0x6d7686), SteelDark = Color.Hex(0x3b4352), ColdLamp = Color.Hex(0xd4e4ff),
         RustLight = Color.Hex(0x8c5c40), Lava = Color.Hex(0xff8a24), Crust = Color.Hex(0x43221a), FurnaceLamp = Color.Hex(0xffb45c),
+            Soot = Color.Hex(0x2c2426), Umber = Color.Hex(0x4a3028),
         Marble = Color.Hex(0x9a90a4), Violet = Color.Hex(0x4c3c68), Gold = Color.Hex(0xffd890);
 }

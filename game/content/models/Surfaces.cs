@@ -10,24 +10,48 @@ public static class Surfaces
     /// <summary>Great slabs with fine joints.</summary>
     public static readonly Surface Stone = new("stone") { picture = new Picture("Slabs", 512, 512, DrawSlabs), pictureSize = 8 };
 
-    /// <summary>Bright veins between islands of crust. It shines by itself; move the picture to let it flow.</summary>
-    public static readonly Surface Melt = new("melt") { picture = new Picture("Melt", 512, 512, DrawMelt), pictureSize = 26, isLit = false };
+    /// <summary>Dark plates that drift on something bright. It shines by itself; move the picture to let it flow.</summary>
+    public static readonly Surface Melt = new("melt") { picture = new Picture("Melt", 1024, 1024, DrawMelt), pictureSize = 30, isLit = false };
 
+    /// <summary>A plate grows round each of some scattered points; where two are equally far, it cracks.</summary>
     static void DrawMelt(SKCanvas canvas)
     {
-        using var bitmap = new SKBitmap(512, 512);
-        for (int y = 0; y < 512; y++)
-            for (int x = 0; x < 512; x++)
+        const int size = 1024, cells = 7;
+        const float cell = (float)size / cells;
+        var dice = new Random(11);
+        var plates = new (Vector2 at, float tone)[cells, cells];
+        for (int row = 0; row < cells; row++)
+            for (int column = 0; column < cells; column++)
+                plates[column, row] = (new Vector2(dice.NextSingle(), dice.NextSingle()), dice.NextSingle());
+
+        var pixels = new SKColor[size * size];
+        for (int y = 0; y < size; y++)
+            for (int x = 0; x < size; x++)
             {
                 // whole waves only, so that the picture can be repeated
-                float u = x * MathF.Tau / 512, v = y * MathF.Tau / 512;
-                float bend = MathF.Sin(u + 2 * v + 1) + 0.5f * MathF.Sin(3 * u - v), swirl = MathF.Cos(2 * u - v) + 0.5f * MathF.Sin(u + 4 * v + 2);
-                float wave = MathF.Sin(3 * u + 1.7f * bend) + MathF.Sin(5 * v + 1.9f * swirl) + 0.6f * MathF.Sin(7 * u + 6 * v + 2 * bend);
-                float heat = Math.Clamp(1.1f - MathF.Abs(wave) * 0.62f, 0, 1);
-                bitmap.SetPixel(x, y,
-                    new SKColor((byte)(70 + 185 * heat), (byte)(24 + 150 * heat * heat), (byte)(18 + 50 * heat * heat * heat)));
+                float u = x * MathF.Tau / size, v = y * MathF.Tau / size;
+                var here = new Vector2(x, y) + 9 * new Vector2(MathF.Sin(4 * v + MathF.Sin(3 * u)), MathF.Sin(5 * u + MathF.Sin(2 * v)));
+                float nearest = float.MaxValue, next = float.MaxValue, tone = 0;
+                int column = (int)MathF.Floor(here.X / cell), row = (int)MathF.Floor(here.Y / cell);
+                for (int i = column - 2; i <= column + 2; i++)
+                    for (int k = row - 2; k <= row + 2; k++)
+                    {
+                        var (at, itsTone) = plates[(i + 2 * cells) % cells, (k + 2 * cells) % cells];
+                        float far = Vector2.Distance(here, (new Vector2(i, k) + at) * cell);
+                        if (far < nearest) (next, nearest, tone) = (nearest, far, itsTone);
+                        else next = MathF.Min(next, far);
+                    }
+                float wide = 13 + 11 * MathF.Sin(u + 2 * v + 1) * MathF.Sin(2 * u - v), heat = Math.Clamp(1 - (next - nearest) / (wide * 2.2f), 0, 1);
+                pixels[y * size + x] = Glowing(tone, heat * heat);
             }
+        using var bitmap = new SKBitmap(size, size) { Pixels = pixels };
         canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
+    }
+
+    static SKColor Glowing(float tone, float heat)
+    {
+        Color plate = Color.Lerp(Color.Hex(0x380e0c), Color.Hex(0x680f0c), tone), edge = Color.Hex(0x9b1d0e);
+        return (heat < 0.25f ? Color.Lerp(plate, edge, heat * 4) : Color.Lerp(edge, Color.Hex(0xffb348), (heat - 0.25f) / 0.75f)).ink;
     }
 
     static void DrawSlabs(SKCanvas canvas)

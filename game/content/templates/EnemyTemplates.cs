@@ -71,7 +71,13 @@ public static partial class EnemyTemplates
         .BurstsSmall()
         .Add(new MovSinwaveStraight { variant = 0 }));
 
-    public static readonly Template Turret = new("Turret", o =>
+    public static readonly Template
+        Turret = Sentry("Turret", pause: 4, speed: 8),
+
+        /// <summary>For places that race past: it fires soon, and its shots fly slowly against the ship.</summary>
+        TurretQuick = Sentry("TurretQuick", pause: 1.6f, speed: 5);
+
+    static Template Sentry(string name, float pause, float speed) => new(name, o =>
     {
         var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.34f, 0) };
         var mount = new SceneObject("Base").Add(new MeshRenderer(EnemyModels.TurretBase)).Child(head.Add(new MeshRenderer(EnemyModels.TurretHead)));
@@ -82,10 +88,10 @@ public static partial class EnemyTemplates
                 bulletBlasts = blasts,
                 bulletsPerBlast = bullets,
                 spreadAngle = 24,
-                bulletSpeed = 8,
+                bulletSpeed = speed,
             });
         o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium()
-            .Add(new MovTurret { turretBase = mount, turretVisor = head });
+            .Add(new MovTurret { shotIdle = pause, turretBase = mount, turretVisor = head });
     });
 
     static Template FromBehind(string name, bool isReversed) => new(name, o => o

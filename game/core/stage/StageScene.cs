@@ -158,7 +158,7 @@ public sealed class StageScene
     {
         var place = new SceneObject($"{squadron.enemy} {squadron.place.X}") { localPosition = new Vector3(squadron.place, 0) };
         var end = Point(squadron.line);
-        var screen = new ScreenBoundsCheck { despawnOffsetX = Unseen };
+        var screen = new ScreenBoundsCheck { despawnOffsetX = Unseen, despawnOffsetY = Unseen };
         var spawner = new Spawner
         {
             enemyToSpawn = squadron.enemy,

@@ -12,7 +12,7 @@ public static class Fortress
     {
         light = FortressMoods.Clouds,
         scenes = new() { ["S06"] = Flight, ["S06b"] = Arena },
-        models = [FortressScenery.Kinds, TowerScenery.Kinds],
+        models = [FortressScenery.Kinds],
         actors = new() { ["marbleBeamGun"] = FortressTemplates.BeamGun },
         behaviours = FortressTemplates.Behaviours,
     };

@@ -9,13 +9,14 @@ public static class Lava
     /// <summary>Where the melt rolls in the yards.</summary>
     const float Surface = -191.6f;
 
-    const float Goal = 1490;
+    const float LastSupply = 1446, Goal = 1512;
 
     public static readonly Place Place = new()
     {
         light = LavaMoods.Lake,
         scenes = new() { ["S05"] = Flight, ["S05b"] = Arena },
-        models = [LavaScenery.Kinds, FactoryScenery.Kinds],
+        models = [LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds],
+        enemies = [typeof(LavaEnemies)],
         actors = new() { ["plug"] = PlugTemplates.Row, ["lavaFlow"] = LavaTemplates.Flow, ["arrow"] = SignTemplates.WayOn },
         behaviours = new() { ["buoy"] = LavaTemplates.Buoy },
     };
@@ -35,17 +36,19 @@ public static class Lava
             new(760) { speed = 1.3f },
             new(Shaft) { speed = 0.85f, light = LavaMoods.Shaft },
             new(Shaft, -61) { speed = 0.7f },
-            new(Shaft, -67) { wakes = [HunterTemplates.Dive(stage, lastRow: -93.9f, isFirst: true)] },
-            new(Shaft, -100) { wakes = [HunterTemplates.Dive(stage, lastRow: -127)] },
-            new(Shaft, -132) { wakes = [HunterTemplates.Dive(stage, lastRow: -159)] },
+            new(Shaft, -64) { wakes = [HunterTemplates.Dive(stage, lastRow: -93.9f, isFirst: true)] },
+            new(Shaft, -97) { wakes = [HunterTemplates.Dive(stage, lastRow: -127)] },
+            new(Shaft, -129) { wakes = [HunterTemplates.Dive(stage, lastRow: -159)] },
             new(Shaft, -167) { speed = 0.9f },
             new(Shaft, Bottom) { speed = 1.6f, light = LavaMoods.Deep },
             new(1297, Bottom) { wakes = [HunterTemplates.Dive(stage, lava: lava)] },
             new(1310, Bottom) { speed = 1 },
-            new(1325, Bottom) { wakes = [HunterTemplates.Emerge(stage, lava)] },
-            new(1420, Bottom) { speed = 1.8f },
+            new(1322, Bottom) { wakes = [HunterTemplates.Emerge(stage, lava)] },
+            stage.LastSupply(LastSupply, Bottom) with { speed = 1.8f },
             new(Goal, Bottom) { isGoal = true });
         stage.Scenery(start: new(-424.94f, 8.83f, 0), "places/lava/Scenery.txt", "places/lava/Far.txt");
+        stage.Squadrons("places/lava/Squadrons.txt");
+        stage.WarnOfBehind(640);
         FactoryTemplates.AddCrushers(scene, stage.Places("_06_CRUSHER_MDL"));
         foreach (var pipe in stage.Places("_06_WASTEPIPE_MDL")) stage.Place(FactoryTemplates.WastePipe, pipe);
     }

@@ -19,61 +19,77 @@ public static class LavaScenery
 
         ["_06_LAVA_01_MDL"] = Melt(m => m.Ground(5244, 1867, 60, 22, (x, z) => 500 * Noise.At(x * 0.002f, z * 0.004f) - 250)),
         ["_06_LAVA_PLANE_MDL"] = Melt(m => m.Ground(800, 1600, 4, 8, (_, _) => 0), 12),
-        ["_06_LVPLAT_01_MDL"] = Solid(m => m.Paint(Paints.Crust).Plate(6.4f, Terrain.Floe(290, 750, 4)), 12),
+        ["_06_LVPLAT_01_MDL"] = Solid(m => m.Paint(Paints.Crust, 0.16f).Plate(6.4f, Terrain.Floe(290, 750, 4)), 12),
         ["_06_LVPLAT_01_SHORE_MDL"] = Melt(m => m.Plate(0.5f, Terrain.Floe(244, 765, 4)), 12),
-        ["_06_LAVA_CASC_01_MDL"] = Melt(m => Cascade(m, 1759, 276, 1600), 5),
-        ["_06_LAVA_CASC01B_MDL"] = Melt(m => Cascade(m, 295, 269, 1600), 5),
-        ["_06_LAVA_FLOW_01_MDL"] = Melt(m => m.Boulder(new(261, 46, 88), 5)),
+        ["_06_LAVA_CASC_01_MDL"] = Melt(m => Cascade(m, 1759, 276, 1600, fall: 1 / 6f), 5),
+        ["_06_LAVA_CASC01B_MDL"] = Melt(m => Cascade(m, 295, 269, 1600, fall: 0.8f), 5),
         ["_06_LAVAPIT_01_MDL"] = Solid(m => Pit(m, 74), 2),
         ["_06_LAVAPIT02_MDL"] = Solid(m => Pit(m, 500), 2),
 
         ["_06_DAM_01_MDL"] = Steel(m => m
-            .Paint(Paints.Rust)
-            .Extrude(1147, new(-1002, -250), new(1002, -250), new(900, 120), new(760, 250), new(-760, 250), new(-900, 120)).Greebles(80, 40)
-            .Paint(Paints.Basalt)
-            .Row(7, new(290, 0, 0), r => r
-                .Hull(new(-910, -250, -573), new(-830, -250, -573), new(-910, -250, -520), new(-830, 240, -540), new(-910, 240, -540),
-                    new(-870, 240, -480)))
-            .Paint(Paints.FurnaceLamp, 1.5f).Row(6, new(290, 0, 0), r => r.Box(new(-725, 190, -574), new(120, 12, 6))), 3.5f),
-        ["_06_DAM_01_LAVA_MDL"] = Melt(m => Cascade(m, 1159, 434, 637), 3.5f),
+            .Mirror(end => end
+                .Paint(Paints.Umber)
+                .Hull(new(1002, -250, -573), new(1002, -250, 573), new(561, -250, -573), new(561, -250, 573),
+                    new(1002, 250, -430), new(1002, 250, 430), new(650, 250, -430), new(650, 250, 430))
+                .Paint(Paints.Soot)
+                .Row(2, new(-200, 0, 0), b => b.At(new(920, -60, 520), f => f.Box(default, new(70, 360, 110), 10), turn: new(-16, 0, 0)))
+                .Box(new(826, 238, 0), new(380, 30, 900), 8)
+                .Paint(Paints.FurnaceLamp, 1.5f).Row(4, new(-100, 0, 0), l => l.Box(new(970, 238, 452), new(40, 8, 6))))
+            .Paint(Paints.Soot).Box(new(0, -190, 0), new(1180, 120, 560), 20)
+            .Box(new(0, 215, 0), new(1320, 46, 340), 10)
+            .Paint(Paints.Umber).Row(4, new(290, 0, 0), pier => pier.Box(new(-435, 0, 0), new(66, 440, 440), 14))
+            .Paint(Paints.FurnaceLamp, 1.5f).Row(5, new(290, 0, 0), l => l.Box(new(-580, 243, 172), new(50, 8, 6))), 3.5f),
+        ["_06_DAM_01_LAVA_MDL"] = Melt(m => m
+            .Paint(Color.White, 0.9f).Ground(1159, 637, 14, 20, (x, z) =>
+            {
+                float over = MathF.Max(0, z / 637 + 0.05f) / 0.55f;
+                return 217 - 434 * over * over + MathF.Sin(x * 0.05f) * 5;
+            }), 3.5f),
         ["_06_DAM_01_SHORE_MDL"] = Solid(m => m.Massif(new(1837, 118, 990), 8, cells: 24).Tinted(Cinder), 3.5f),
 
         ["_06_OUTLET_MDL"] = Steel(m => m
-            .Paint(Paints.Rust).Box(new(0, 0, 40), new(679, 485, 180), 30).Greebles(30, 24)
-            .Paint(Paints.RustLight).Mirror(e => e.Box(new(150, 20, -60), new(70, 330, 140), 16))
-            .Box(new(0, 180, -60), new(330, 60, 140), 16).Box(new(0, -190, -50), new(360, 50, 160), 16)
-            .Paint(Paints.Lava, 0.7f).Box(new(0, 0, -54), new(230, 300, 10))),
+            .Paint(Paints.Soot).Box(new(0, 0, 80), new(679, 485, 100), 20)
+            .Paint(Color.Hex(0x801f0a), 0.5f).Box(new(0, -10, 28), new(300, 330, 10))
+            .Paint(Paints.Umber).Mirror(e => e.Box(new(220, 10, -20), new(150, 430, 210), 26).Greebles(8, 22))
+            .Paint(Paints.Soot).Box(new(0, 190, -30), new(430, 84, 190), 20).Box(new(0, -205, -30), new(430, 64, 200), 16)),
         // they share the outlet's place and stand at its sides
-        ["_06_OUTLET_END_L_MDL"] = Steel(m => m.Paint(Paints.Basalt).Box(new(-390, 0, 0), new(100, 439, 198), 24)),
-        ["_06_OUTLET_END_R_MDL"] = Steel(m => m.Paint(Paints.Basalt).Box(new(390, 0, 0), new(100, 439, 198), 24)),
-        ["_06_OUTLET_LAVA_MDL"] = Melt(m => Cascade(m, 117, 400, 149)),
+        ["_06_OUTLET_END_L_MDL"] = Steel(m => m.Paint(Paints.Soot).Box(new(-390, 0, 0), new(100, 439, 198), 24)),
+        ["_06_OUTLET_END_R_MDL"] = Steel(m => m.Paint(Paints.Soot).Box(new(390, 0, 0), new(100, 439, 198), 24)),
+        ["_06_OUTLET_LAVA_MDL"] = Solid(m => m.Each(7, (strip, i) => strip
+            .Paint(Color.Lerp(Color.Hex(0xff9e33), Color.Hex(0xd9330a), MathF.Abs(i - 3) / 3f), 0.75f)
+            .Hull(new(i * 16.7f - 58, 160, 74), new(i * 16.7f - 42, 160, 74), new(i * 16.7f - 58, 150, -40), new(i * 16.7f - 42, 150, -40),
+                new(i * 16.7f - 58, 90, -74), new(i * 16.7f - 42, 90, -74), new(i * 16.7f - 57, i % 3 * 8 - 200, -74), new(i * 16.7f - 43, i % 3 * 8 - 200, -74),
+                new(i * 16.7f - 57, -200, -60), new(i * 16.7f - 43, -200, -60)))),
 
-        ["TEST__06_GRAD2_MDL"] = new(HazeModels.Far, () => HazeModels
-            .Sheet("Furnace", new Color(0.9f, 0.36f, 0.1f, 0.7f), new Color(0.3f, 0.08f, 0.03f, 0))),
-        ["TEST__06_GRAD3_MDL"] = new(HazeModels.Far, () => HazeModels
-            .Sheet("Embers", new Color(0.7f, 0.2f, 0.08f, 0.6f), new Color(0.2f, 0.05f, 0.03f, 0))),
-        ["TEST__06_HAZE_01_MDL"] = new(HazeModels.Far, () => HazeModels
-            .Sheet("Heat", new Color(0.9f, 0.5f, 0.2f, 0.25f), new Color(0.9f, 0.4f, 0.1f, 0))),
+        ["TEST__06_GRAD2_MDL"] = Glow("Furnace", Color.Hex(0x9e380f, 0.75f)),
+        ["TEST__06_GRAD3_MDL"] = Glow("Embers", Color.Hex(0x801f0d, 0.6f)),
+        ["TEST__06_HAZE_01_MDL"] = new(HazeModels.Far, () => HazeModels.Cloud("Heat", Vector3.UnitX, Color.Hex(0xe6661f), 0.12f, new(1, 1, 0))),
     };
 
     static SceneryKind Melt(Action<MeshBuilder> part, float scale = 1) => SceneryKind
-        .Of(Surfaces.Melt, m => part(m.Paint(Color.White, 0.6f)), scale);
+        .Of(Surfaces.Melt, m => part(m.Paint(Color.White, 0.5f)), scale);
+
+    /// <summary>The glow of a fire that stands below the horizon: nearly gone at half its height.</summary>
+    static SceneryKind Glow(string name, Color foot) => new(HazeModels.Far, () => HazeModels.Sheet(name, foot, foot.WithAlpha(0) * 0.3f));
 
     static SceneryKind Rock(float width, float height, float depth, int seed, float scale) =>
         Solid(m => m.Boulder(new(width, height, depth), seed, bumps: 0.7f).Tinted(Cinder), scale);
 
+    /// <summary>Half full.</summary>
     static void Pit(MeshBuilder m, float width) => m
-        .Paint(Paints.Basalt).Mirror(side => side.Box(new(width * 0.46f, 0, 0), new(width * 0.08f, 239, 94), 6))
-        .Box(new(0, -100, 0), new(width, 40, 94), 6).Box(new(0, -20, 40), new(width, 200, 14), 4)
-        .Paint(Paints.Lava, 1).Box(new(0, -70, -4), new(width * 0.84f, 24, 80));
+        .Paint(Paints.Soot).Mirror(side => side.Box(new(width * 0.46f, 0, 0), new(width * 0.08f, 239, 94), 6))
+        .Box(new(0, -100, 0), new(width, 40, 94), 6)
+        .Paint(Paints.Umber).Box(new(0, -20, 40), new(width, 200, 14), 4)
+        .Paint(Color.Hex(0xb36119), 0.6f).Box(new(0, -40, -4), new(width * 0.84f, 80, 80));
 
-    /// <summary>Bends over an edge at the back and falls towards the camera.</summary>
-    static void Cascade(MeshBuilder m, float width, float height, float depth) => m
-        .Ground(width, depth, 20, 30, (x, z) =>
+    /// <summary>Level, then down to +x in an S over this share of its length, ever narrower.</summary>
+    static void Cascade(MeshBuilder m, float width, float height, float depth, float fall) => m
+        .Ground(width, depth, 30, 12, (_, _) => 0)
+        .Shaped(at =>
         {
-            float t = z / depth + 0.5f;
-            return (t * t * (3 - 2 * t) - 0.5f) * height + MathF.Sin(x / width * 40) * height * 0.015f;
+            float t = Math.Clamp((at.X / width - 0.5f + fall) / fall, 0, 1), eased = t * t * (3 - 2 * t);
+            return new(at.X, (0.5f - eased) * height, at.Z * (1 - eased * 0.66f));
         });
 
-    static Color Cinder(Vector3 at, Vector3 normal) => Color.Lerp(Paints.Basalt, Paints.Crust * 1.6f, -normal.Y);
+    static Color Cinder(Vector3 at, Vector3 normal) => Color.Lerp(Paints.Soot, Paints.Crust * 1.4f, -normal.Y);
 }

@@ -59,7 +59,7 @@ public sealed class BladeShip_Chase : BladeShip
         body.roll = Mathfx.Hermite(0, 360, prog);
         if (prog > 0.3f) Say(TppMessage.TPP_MSG_BLADESHIP_CHASE);
         if (!isThere) return;
-        (state, prog, startPos, targetPos) = (State.Dropping, 0, place, At(-distFromCenter));
+        (state, prog, startPos, targetPos) = (State.Dropping, 0, place, At(-distFromCenter, height));
         Sound(Sounds.WhooshLarge);
     }
 

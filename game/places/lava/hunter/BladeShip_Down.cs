@@ -21,6 +21,9 @@ public sealed class BladeShip_Down : BladeShip
     /// <summary>Written; each pipe that it hits takes nearly all of it.</summary>
     public float currentSpeed = 0.001f;
 
+    /// <summary>Seconds until it comes down where it is.</summary>
+    public float divesIn => state == State.Aiming ? timer / Lib.vadTimeFac : 0;
+
     State state;
     float timer = 30;
     bool inLava;

@@ -70,8 +70,10 @@ public sealed class BladeShip_Emerge : BladeShip
         var missile = Pool.Spawn(transBladeShipMissilePrefab, transMissileSpawnPos.position);
         missile.Get<ProjectileBladeShipMissile>()!.missileTargetY = missileTargetY;
         Sound(Sounds.EnemyMissile);
-        missileTargetY -= Rng.Range(80, 100);
-        timer = 4;
+        // the easier the game, the wider the gaps between them
+        float gap = ByDifficulty(2.4f, 1.6f, 1.1f);
+        missileTargetY -= Rng.Range(80, 100) * gap;
+        timer = 4 * gap;
         if (missileTargetY > LowestTarget) return;
         missileTargetY = TopTarget;
         if (++missileRounds == Waves) (timer, diveIn) = (14, true);

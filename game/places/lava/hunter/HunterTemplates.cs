@@ -111,27 +111,21 @@ public static class HunterTemplates
     public static SceneObject Chase(StageScene stage, params (float x, float y, float roll, int attack)[] markers)
     {
         var (ship, body) = Hull("BladeShip_Chase");
-        Enm_Weapon Gun(float height, int bullets)
+        // they overtake the ship, and fly level: who leaves their height is safe
+        Enm_Weapon Gun(float height)
         {
-            var gun = new Enm_Weapon
-            {
-                projectile = EnemyShotTemplates.Bullet,
-                bulletSpeed = 13,
-                bulletsPerBlast = bullets,
-                spreadAngle = 16,
-                sndGrpShotSound = Sounds.EnemyShotHeavy,
-            };
+            var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = 13, sndGrpShotSound = Sounds.EnemyShotHeavy };
             ship.Gun(at: new(0, height, 5), gun);
             return gun;
         }
-        int many = GameManager.instance.difficulty;
         var chase = new BladeShip_Chase
         {
             body = body,
-            wpnShellUpper = Gun(0.9f, 1),
-            wpnShellLower = Gun(-0.9f, 1),
-            wpnMidUpper = Gun(1.8f, many),
-            wpnMidLower = Gun(-1.8f, many),
+            targetHeight = markers[0].y,
+            wpnShellUpper = Gun(0.7f),
+            wpnShellLower = Gun(-0.7f),
+            wpnMidUpper = Gun(1.5f),
+            wpnMidLower = Gun(-1.5f),
         };
         // a ship that comes back does so where it flies: only its spine burns
         Burns(ship, 1.5f, 1.5f).Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 6 }).Add(chase);
@@ -155,7 +149,7 @@ public static class HunterTemplates
             sndGrpShotSound = Sounds.EnemyVolley,
         })];
         foreach (var (i, gun) in tail.Index()) ship.Gun(at: new(0, 1.6f - 3.2f * i, -4.6f), gun);
-        Burns(ship.Child(launcher), 2.2f, 2.2f)
+        Burns(ship.Child(launcher), 1.7f, 1.7f)
             .Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 8 })
             .Add(new BladeShip_Emerge
             {

@@ -44,12 +44,19 @@ public static class PlugTemplates
         var piece = new BladeShip_PipeBlocker
         {
             thisCollider = new BoxCollider(Pitch, Thickness, 2) { isTrigger = true },
-            goMainPipe = Pipe(PlugModels.Pipe, Pitch, 0),
-            goDamagedPipeLeft = Pipe(PlugModels.TornEnd, Pitch / 2, 0),
-            goDamagedPipeRight = Pipe(PlugModels.TornEnd, Pitch / 2, 180),
+            goMainPipe = new SceneObject("Pipe") { tag = Tags.DamageArea, layer = Layers.Scenery }
+                .Add(new MeshRenderer(PlugModels.Pipe) { surface = Surfaces.Hull })
+                .Add(new BoxCollider(Pitch, Thickness * 0.8f, 2) { isTrigger = true })
+                .Child("Wall", build: wall =>
+                {
+                    // what stops shots there, and no ship
+                    wall.layer = Layers.Carriers;
+                    wall.Add(new BoxCollider(Pitch, Thickness, 2));
+                }),
+            goDamagedPipeLeft = TornEnd(0),
+            goDamagedPipeRight = TornEnd(180),
             transPfxPipeSmashPrefab = smash,
         };
-        piece.goDamagedPipeLeft.active = piece.goDamagedPipeRight.active = false;
         row.Child($"Segment {number}", at: new(number * Pitch, 0, 0), build: o =>
         {
             (o.tag, o.layer) = (Tags.BladeShipPipe, Layers.Scenery);
@@ -58,17 +65,7 @@ public static class PlugTemplates
         return piece;
     }
 
-    static SceneObject Pipe(Mesh mesh, float length, float turn)
-    {
-        var middle = new Vector3((length - Pitch) / 2, 0, 0);
-        return new SceneObject("Pipe") { tag = Tags.DamageArea, layer = Layers.Scenery, localEulerAngles = new Vector3(0, turn, 0) }
-            .Add(new MeshRenderer(mesh) { surface = Surfaces.Hull })
-            .Add(new BoxCollider(length, Thickness * 0.8f, 2) { center = middle, isTrigger = true })
-            .Child("Wall", build: wall =>
-            {
-                // what stops shots there, and no ship
-                wall.layer = Layers.Carriers;
-                wall.Add(new BoxCollider(length, Thickness, 2) { center = middle });
-            });
-    }
+    /// <summary>Nobody is hurt by the rim of a hole.</summary>
+    static SceneObject TornEnd(float turn) => new SceneObject("Torn end") { localEulerAngles = new Vector3(0, turn, 0), active = false }
+        .Add(new MeshRenderer(PlugModels.TornEnd) { surface = Surfaces.Hull });
 }

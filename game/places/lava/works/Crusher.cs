@@ -5,7 +5,7 @@ public sealed class Crusher : EnemyBehaviour
 {
     enum State { Open, Closing, Closed, Opening }
 
-    const float Drop = 435, ClosedTime = 8, Impact = 0.62f, Twist = 22.5f;
+    const float Drop = 435, ClosedTime = 8, Impact = 0.62f, Twist = 22.5f, ClosingRate = 0.18f;
 
     [Needed] public PerlinObjectShake objectShake = null!;
     [Needed] public Particles pfxSmashSmoke = null!;
@@ -19,6 +19,14 @@ public sealed class Crusher : EnemyBehaviour
     float prog, timer, openstateWaitTime;
     bool once;
     Jaw jaw, counterPart;
+
+    /// <summary>Seconds until the jaws meet; for ever while they are shut.</summary>
+    public float slamsIn => state switch
+    {
+        State.Open => (timer + Impact / ClosingRate) / Lib.vadTimeFac,
+        State.Closing => MathF.Max(0, Impact - prog) / ClosingRate / Lib.vadTimeFac,
+        _ => float.PositiveInfinity,
+    };
 
     /// <summary>Its height and its pan, open and shut. Nothing else of it moves.</summary>
     record struct Jaw(Vector3 angles, float openY, float shutY, float openPan, float shutPan);
@@ -55,7 +63,7 @@ public sealed class Crusher : EnemyBehaviour
     /// <summary>They bounce off each other.</summary>
     void Close()
     {
-        bool isShut = Clock.Advance(ref prog, 0.18f);
+        bool isShut = Clock.Advance(ref prog, ClosingRate);
         Pose(prog, Mathfx.Berp);
         if (prog >= Impact && !once) Slam();
         if (!isShut) return;

@@ -58,7 +58,8 @@ public static class FactoryTemplates
             var smoke = new Particles(slamming) { surface = EffectPictures.Soot, playsAtOnce = false };
             scene.Add(lower);
             scene.Add("Smoke", o => o.Add(smoke));
-            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = 3 }).Add(new Crusher
+            // on easy they start outside the picture, just so early that a ship that keeps to the left finds them open
+            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = GameManager.instance.difficulty > 1 ? 3 : 9.9f }).Add(new Crusher
             {
                 goCounterPart = lower,
                 objectShake = upper.Get<PerlinObjectShake>()!,
@@ -70,7 +71,7 @@ public static class FactoryTemplates
 
     static SceneObject Jaw(Vector3 tip, Vector3 turn) => new SceneObject("Jaw") { layer = Layers.Scenery, localPosition = tip, localEulerAngles = turn }
         .Add(new MeshRenderer(CrusherModels.Jaw) { surface = Surfaces.Hull })
-        .Add(new BoxCollider(CrusherModels.Length, CrusherModels.Width, CrusherModels.Width) { center = new(-CrusherModels.Length / 2 - 0.5f, 0, 0) })
+        .Add(new BoxCollider(CrusherModels.Length, CrusherModels.Width - 0.8f, CrusherModels.Width) { center = new(-CrusherModels.Length / 2 - 0.5f, 0, 0) })
         .Add(new PerlinObjectShake());
 
     /// <summary>A burner that looks up along its y.</summary>

@@ -4,16 +4,16 @@ namespace Shardwake;
 public static class FactoryEnemyModels
 {
     public static readonly Mesh SnakeHead = new MeshBuilder("SnakeHead")
-        .Paint(Paints.Steel).Loft(6, new(-0.9f, 0.8f, 0.8f), new(-0.2f, 1.3f, 1.1f), new(0.6f, 1, 0.7f, 0.1f), new(1.3f, 0.3f, 0.2f, 0.1f))
+        .Paint(Paints.SteelDark).Loft(6, new(-0.9f, 0.8f, 0.8f), new(-0.2f, 1.3f, 1.1f), new(0.6f, 1, 0.7f, 0.1f), new(1.3f, 0.3f, 0.2f, 0.1f))
         .Loft(6, new(-0.1f, 0.9f, 0.3f, -0.45f), new(0.9f, 0.6f, 0.2f, -0.6f), new(1.2f, 0.2f, 0.1f, -0.6f))
-        .Paint(Paints.Amber, 1.8f).Loft(6, new(-0.1f, 0.8f, 0.3f, -0.25f), new(0.9f, 0.5f, 0.2f, -0.3f))
+        .Paint(Paints.Magenta, 1.8f).Loft(6, new(-0.1f, 0.8f, 0.3f, -0.25f), new(0.9f, 0.5f, 0.2f, -0.3f))
         .Paint(Paints.RustLight).Around(7, m => m.Spike(new(0, 0.45f, -0.4f), new(0, 1, -1.2f), 0.13f))
         .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.48f, 0.3f, 0.4f), 0.13f, 0))
         .Build();
 
     public static readonly Mesh SnakeSegment = new MeshBuilder("SnakeSegment")
-        .Paint(Paints.Amber, 1.7f).Ball(default, 0.36f)
-        .Paint(Paints.Steel)
+        .Paint(Paints.Magenta, 1.7f).Ball(default, 0.36f)
+        .Paint(Paints.SteelDark)
         .Around(4, m => m
             .Hull(new(0.26f, 0.32f, -0.3f), new(-0.26f, 0.32f, -0.3f), new(0.28f, 0.36f, 0.2f), new(-0.28f, 0.36f, 0.2f),
                 new(0, 0.6f, -0.1f), new(0, 0.3f, 0.4f)))
@@ -22,10 +22,10 @@ public static class FactoryEnemyModels
     /// <summary>Its flame leaves below.</summary>
     public static readonly Mesh PathBlocker = new MeshBuilder("PathBlocker")
         .AlongY(m => m
-            .Paint(Paints.Steel).Lathe(8, new(-0.3f, 0.5f), new(0, 0.95f), new(0.3f, 0.9f), new(0.6f, 0.4f)).Greebles(16, 0.12f)
+            .Paint(Paints.SteelDark).Lathe(8, new(-0.3f, 0.5f), new(0, 0.95f), new(0.3f, 0.9f), new(0.6f, 0.4f)).Greebles(16, 0.12f)
             .Paint(Paints.RustLight).Lathe(8, new(-0.7f, 0.34f), new(-0.6f, 0.42f), new(-0.2f, 0.4f))
             .Around(4, f => f.Box(new(0.95f, 0, 0.1f), new(0.5f, 0.3f, 0.7f), 0.06f))
-            .Paint(Paints.Amber, 1.9f).Lathe(8, new(-0.76f, 0.2f), new(-0.66f, 0.3f))
+            .Paint(Paints.Magenta, 1.9f).Lathe(8, new(-0.76f, 0.2f), new(-0.66f, 0.3f))
             .Around(8, l => l
                 .At(default, w => w.Box(new(0.93f, 0, 0.14f), new(0.04f, 0.3f, 0.08f)), turn: new(0, 0, 22.5f))))
         .Paint(Paints.Ember, 1.9f).Ball(new(0, 0.12f, 0.9f), 0.16f)
