@@ -4,7 +4,7 @@ namespace Shardwake;
 public static partial class EnemyTemplates
 {
     /// <summary>Easy where no game runs: in tools, and in tests of templates.</summary>
-    static int difficulty => GameManager.exists ? GameManager.instance.difficulty : 1;
+    public static int difficulty => GameManager.exists ? GameManager.instance.difficulty : 1;
 
     static readonly Vector3 smallHull = new(0.9f, 1.1f, 1.7f);
 

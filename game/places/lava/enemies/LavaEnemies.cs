@@ -91,7 +91,7 @@ public static class LavaEnemies
         var bug = new MovSpiderbug { cCon = new CharacterMover(0.8f, 2.2f) { mask = Layers.Ground }, meshTransform = model, anim = Gait() };
         o.Enemy(hp: (4, 6, 8), score: 1000, margin: 4)
             .Add(new SphereCollider(1.1f)).Child(model)
-            .Gun(at: new(0, 0.8f, 0), turn: new(-90, 270, 0), weapon: new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = GameManager.instance.difficulty + 1, spreadAngle = 80, bulletSpeed = 7 })
+            .Gun(at: new(0, 0.8f, 0), turn: new(-90, 270, 0), weapon: new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = EnemyTemplates.difficulty + 1, spreadAngle = 80, bulletSpeed = 7 })
             .BurstsSmall()
             .LeavesMuch()
             .Add(bug.cCon).Add(bug.anim).Add(bug);

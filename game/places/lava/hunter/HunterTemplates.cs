@@ -143,7 +143,7 @@ public static class HunterTemplates
         Enm_Weapon[] tail = [.. new[] { 1f, -1 }.Select(side => new Enm_Weapon
         {
             projectile = EnemyShotTemplates.Bullet,
-            bulletsPerBlast = GameManager.instance.difficulty + 1,
+            bulletsPerBlast = EnemyTemplates.difficulty + 1,
             spreadAngle = 34,
             bulletSpeed = 7,
             sndGrpShotSound = Sounds.EnemyVolley,

@@ -59,7 +59,7 @@ public static class FactoryTemplates
             scene.Add(lower);
             scene.Add("Smoke", o => o.Add(smoke));
             // on easy they start outside the picture, just so early that a ship that keeps to the left finds them open
-            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = GameManager.instance.difficulty > 1 ? 3 : 9.9f }).Add(new Crusher
+            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = EnemyTemplates.difficulty > 1 ? 3 : 9.9f }).Add(new Crusher
             {
                 goCounterPart = lower,
                 objectShake = upper.Get<PerlinObjectShake>()!,
