@@ -44,7 +44,7 @@ public static class Desert
         stage.Squadrons("places/desert/Squadrons.txt");
         foreach (var fall in stage.Places("SandFall")) stage.Place(SandTemplates.Fall, fall);
         SandTemplates.AddToShip(stage);
-        stage.WarnOfBehind(394);
+        foreach (float x in (ReadOnlySpan<float>)[393, 411]) stage.WarnOfBehind(x);
         AddIntro(scene, stage);
     }
 
@@ -71,7 +71,7 @@ public static class Desert
         }, at: new(606, 83, 600));
         stage.stage.skyBackgroundMaterials = [front];
         stage.Trigger(new(StormEnd, 0), new() { hideSkyScene = true });
-        var storm = new TreadmillBg { rends = [inside, below], closes = 404, closed = 427, opens = StormEnd, open = StormEnd + 14 };
+        var storm = new TreadmillBg { rends = [inside, below], closes = 390, closed = 412, opens = StormEnd, open = StormEnd + 14 };
         stage.anchor.Child("Storm", build: o => o.Add(storm)
             .Child("Inside", at: new(0, 0, 30), build: i => i.Add(inside))
             .Child("Below", at: new(0, 0, 7), build: b => b.Add(below)));

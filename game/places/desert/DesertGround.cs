@@ -42,12 +42,12 @@ public static class DesertGround
 
     /// <summary>Ripples end at the edges, where the next strip begins.</summary>
     static SceneryKind Strip(float length, Func<float, float, float> height, int cells = 0) => Solid(m => m
-        .Ground(length, 20, cells > 0 ? cells : (int)(length / 2.5f), cells > 0 ? cells : 8, (x, z) =>
+        .Ground(length, 20, cells > 0 ? cells : (int)(length / 2.5f), cells > 0 ? cells : 14, (x, z) =>
         {
             float edge = Math.Clamp(MathF.Min(length / 2 - MathF.Abs(x), 10 - MathF.Abs(z)) / 3, 0, 1);
             return height(x, z) + 0.3f * edge * (Noise.At(x * 0.4f + length, z * 0.5f) - 0.5f);
         })
-        .Tinted((at, normal) => Color.Lerp(Grain(at, normal), pitDark, Math.Clamp(-at.Y / (cells > 0 ? 1.6f : 14), 0, 1))));
+        .Tinted((at, normal) => Color.Lerp(Grain(at, normal), pitDark, Math.Clamp(-at.Y / (cells > 0 ? 1.6f : 7), 0, 1))));
 
     /// <summary>1 at the camera's side and in the plane of play, 0 at the rear edge.</summary>
     static float Front(float z) => Smooth((10 - z) / 4);

@@ -62,13 +62,13 @@ static class StormPictures
     /// <summary>Drifts, each with a light upper edge.</summary>
     static void DrawInside(SKCanvas canvas)
     {
-        canvas.Clear(new SKColor(0x4e, 0x32, 0x23));
+        canvas.Clear(new SKColor(0x48, 0x2c, 0x1e));
         using var paint = new SKPaint { IsAntialias = true };
         var dice = new Random(8);
         for (int i = 0; i < 170; i++)
         {
             float x = dice.Next(StormSize), y = dice.Next(StormSize), radius = 9 + 32 * MathF.Pow(dice.NextSingle(), 2);
-            foreach (var (shift, color) in new[] { (0.35f, new SKColor(0x2c, 0x1a, 0x14, 80)), (-0.2f, new SKColor(0x96, 0x6a, 0x48, 70)) })
+            foreach (var (shift, color) in new[] { (0.35f, new SKColor(0x20, 0x12, 0x0e, 120)), (-0.2f, new SKColor(0xa8, 0x74, 0x4c, 90)) })
                 for (int copy = 0; copy < 9; copy++)
                 {
                     canvas.Save();

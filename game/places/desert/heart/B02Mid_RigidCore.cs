@@ -1,4 +1,5 @@
 using System.Collections;
+using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
 
 namespace Shardwake;
 
@@ -15,6 +16,9 @@ public sealed class B02Mid_RigidCore : EnemyBehaviour
     const float FromBorder = 400 * Lib.vadDistFac, Behind = 500;
     static readonly Vector2 widest = new Vector2(200, 440) * Lib.vadDistFac;
 
+    /// <summary>What the storm carries in, by the health that is left: nobody should have to fight it for minutes.</summary>
+    static readonly (float share, Item gift)[] gifts = [(0.85f, Item.ForceShard), (0.6f, Item.MainWpnLaser), (0.4f, Item.ForceShard)];
+
     [Needed] public B02Mid_Controller battleController = null!;
     [Needed] public Template plasmaSphereSpawner = null!;
     [Needed] public Particles pfxScorch = null!;
@@ -26,7 +30,8 @@ public sealed class B02Mid_RigidCore : EnemyBehaviour
 
     State state;
     float timer = 10, prog, movProg, sineX, sineY;
-    int counter, rounds;
+    int counter, rounds, given;
+    float hpMax;
     Vector3 from, place;
 
     /// <summary>Ticks between shots, between rounds, and after the spheres.</summary>
@@ -43,6 +48,7 @@ public sealed class B02Mid_RigidCore : EnemyBehaviour
     protected override void OnStarted()
     {
         from = OnScreen(0, -300, Behind) with { X = view.BorderLeft - 800 * Lib.vadDistFac };
+        hpMax = hpManager.enemyHP;
         Sound(Sounds.PassBy);
     }
 
@@ -75,6 +81,8 @@ public sealed class B02Mid_RigidCore : EnemyBehaviour
         {
             battleController.startBattleDurationTimer = true;
             place = home;
+            if (given < gifts.Length && hpManager.enemyHP < hpMax * gifts[given].share)
+                Pool.Spawn(ItemTemplates.BossItem, OnScreen(-300, Rng.Range(-250f, 250))).Get<ItemSpawnerBossBattle>()!.itemType = gifts[given++].gift;
         }
         owner.position = place + Sway();
     }
