@@ -91,7 +91,8 @@ public sealed partial class Pilot
                 else Expect(bolt.start.position, bolt.end.position, 0.5f);
                 break;
             case Enm_Weapon_Laser { isActive: true } laser:
-                Expect(laser.startPosition.position, laser.endPosition.position, 0.4f);
+                // it can be crossed until it burns
+                Expect(laser.startPosition.position, laser.endPosition.position, 0.4f, after: laser.beamIsActive ? 0 : 0.3f);
                 break;
             case FxBossWeaponCharge { isCharging: true } charge when (1 - charge.prog) / (charge.progSpeed * Lib.vadTimeFac) < ChargeSight:
                 var mouth = charge.owner.position;
@@ -112,11 +113,12 @@ public sealed partial class Pilot
         }
     }
 
-    /// <summary>Something along a line in the plane of play, from now on.</summary>
-    void Expect(Vector3 start, Vector3 end, float thickness)
+    /// <summary>Something along a line in the plane of play, from now on or from a moment later.</summary>
+    void Expect(Vector3 start, Vector3 end, float thickness, float after = 0)
     {
         var way = (end - start) with { Z = 0 };
         var line = new Danger(((start + end) / 2) with { Z = ship.Z }, new Vector3(way.Length() / 2, thickness, 1), Turn.Between(Vector3.UnitX, way));
-        foreach (var dangers in ahead) dangers.Add(line);
+        for (int i = 0; i < moments.Length; i++)
+            if (moments[i] >= after) ahead[i].Add(line);
     }
 }

@@ -12,6 +12,9 @@ public class GoalTests
     [InlineData(120, 1)]
     [InlineData(120, 2)]
     [InlineData(120, 3)]
+    [InlineData(130, 1)]
+    [InlineData(130, 2)]
+    [InlineData(130, 3)]
     public void ThePilotFliesFromStartToGoal(int id, int difficulty)
     {
         using var play = new GameWorld(id, difficulty);

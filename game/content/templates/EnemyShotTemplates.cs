@@ -7,7 +7,9 @@ public static class EnemyShotTemplates
         Bullet = Shot("EnemyBullet", 0.19f, EnemyShotLooks.Bullet),
         BigBullet = Shot("EnemyBigBullet", 0.3f, look => EnemyShotLooks.Bullet(look, 1.6f)),
         Needle = Shot("EnemyNeedle", 0.16f, EnemyShotLooks.Needle),
-        Missile = Shot("EnemyMissile", 0.2f, EnemyShotLooks.Missile);
+        Missile = Shot("EnemyMissile", 0.2f, EnemyShotLooks.Missile),
+        // hangs in the air for a second, then races on
+        Hanging = Shot("EnemyHangingBullet", 0.19f, EnemyShotLooks.Bullet, hangs: true);
 
     /// <summary>What something throws around it at its end: a ring of bullets, denser on harder games.</summary>
     public static readonly Template Ring = new("BulletRing", o =>
@@ -75,7 +77,7 @@ public static class EnemyShotTemplates
             });
     });
 
-    static Template Shot(string name, float radius, Action<SceneObject> look) => new(name, o =>
+    static Template Shot(string name, float radius, Action<SceneObject> look, bool hangs = false) => new(name, o =>
     {
         o.tag = Tags.EnemyShot;
         o.layer = Layers.EnemyShots;
@@ -89,6 +91,7 @@ public static class EnemyShotTemplates
                 screenBoundsCheck = screen,
                 goVisual = o.Find("Look"),
                 impactParticle = EffectTemplates.EnemyShotImpact,
+                activateB03SpreadBehaviour = hangs,
             });
     });
 }

@@ -8,7 +8,7 @@ public static class Hive
     public static readonly Place Place = new()
     {
         light = HiveMoods.Walls,
-        scenes = new() { ["S03"] = Flight, ["S03b"] = Arena },
+        scenes = new() { ["S03"] = Flight, ["S03b"] = EyeArena.Build },
         models = [HiveGround.Kinds, HiveScenery.Kinds, HiveSights.Kinds, DrownedRuins.Kinds, HiveArenaScenery.Kinds],
         enemies = [typeof(HiveEnemies)],
         actors = new() { ["heart"] = HiveOrgans.Heart, ["eye"] = HiveOrgans.Eye },
@@ -44,7 +44,4 @@ public static class Hive
             new(3, 2.4f) { from = new(new(-14, -5, -9), new(20, 4, 30)), to = new(new(0, 0, -20), default) });
         stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(past - speed * 4, speed))];
     }
-
-    static void Arena(Scene scene) =>
-        new StageScene(scene, Playlists.Boss3, HiveMoods.Arena, HiveMoods.Sky).Way(new(0), new(40) { isGoal = true });
 }

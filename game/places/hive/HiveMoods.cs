@@ -84,5 +84,6 @@ public static class HiveMoods
         skyColor = new(0.5f, 0.34f, 0.4f),
     };
 
-    public static readonly AmbientSetupClass Arena = Watch with { setInstantly = true, fogEnd = 170 };
+    /// <summary>Darker behind the fight: red shots cross red walls here.</summary>
+    public static readonly AmbientSetupClass Arena = Watch with { setInstantly = true, fogEnd = 170, dimming = 0.42f, skyColor = new(0.6f, 0.4f, 0.42f) };
 }

@@ -1,0 +1,141 @@
+namespace Shardwake;
+
+/// <summary>
+/// The mouth, which has the health of the whole wall. On command it hurls maggots, breathes out fans of shots, or blows
+/// the ship back.
+/// </summary>
+[Order(Acts.BossParts)]
+public sealed class B03_BossMain : EnemyBehaviour
+{
+    public const string Idle = "Idle", OpenStart = "OpenStart", OpenLoop = "OpenLoop", OpenEnd = "OpenEnd", Pain = "Pain", Killed = "Killed", SetOpen = "setOpen";
+
+    enum State { Idle, Hurling, Spreading, Blowing, Dead }
+
+    const float BetweenMaggots = 0.9f, BetweenShots = 4, BlowTime = 23, BetweenGusts = 12, Rest = 10, Wind = -1.8f, Tilt = 10;
+
+    [Needed] public Animator anim = null!;
+    [Needed] public Template maggotPrefab = null!, blowWind = null!;
+    [Needed] public SceneObject maggotSpawnPos = null!, muzzle = null!;
+    [Needed] public Particles pfxSpit = null!, pfxBlowWind = null!, pfxBleed = null!;
+    [Needed] public OrbSpawner orbSpawnerA = null!, orbSpawnerB = null!;
+
+    /// <summary>How often it opens for each command.</summary>
+    public int maggotTimes = 3, shotTimes = 3;
+
+    State state;
+    float timer, gustTimer;
+
+    /// <summary>What has left it since it opened, and how often it has.</summary>
+    int counter, counter2;
+
+    public Enm_HP_Manager health => hpManager;
+
+    /// <summary>Its last command is done.</summary>
+    public bool isIdle => state == State.Idle && timer == 0;
+
+    static int maggotAmount => ByDifficulty(8, 15, 15);
+    static int shotAmount => ByDifficulty(6, 10, 10);
+
+    // ---- commands ----
+
+    public void Hurl() => Begin(State.Hurling);
+    public void Spread() => Begin(State.Spreading);
+    public void Blow()
+    {
+        Begin(State.Blowing);
+        Sound(Sounds.Gust);
+        game.rumblePresets.RumbleB03Blow();
+    }
+
+    /// <summary>Whatever it did is over.</summary>
+    public void Writhe()
+    {
+        Stop();
+        state = State.Idle;
+        anim.Play(Pain);
+        Sound(Sounds.Pain);
+        game.rumblePresets.RumbleB03Pain();
+        pfxBleed.Play();
+        orbSpawnerA.active = orbSpawnerB.active = true;
+    }
+
+    /// <summary>It bleeds until nobody can see it any more.</summary>
+    public void Die()
+    {
+        Stop();
+        state = State.Dead;
+        anim.Play(Killed);
+        Sound(Sounds.Cry);
+        game.rumblePresets.RumbleB03Pain();
+        pfxBleed.Play();
+        foreach (var collider in owner.All<Collider>()) collider.enabled = false;
+    }
+
+    void Begin(State next)
+    {
+        (state, timer, counter, counter2) = (next, 0, 0, 0);
+        anim.Set(SetOpen, true);
+    }
+
+    void Stop()
+    {
+        (timer, counter, counter2) = (0, 0, 0);
+        anim.Set(SetOpen, false);
+        pfxSpit.Stop();
+        pfxBlowWind.Stop();
+    }
+
+    // ---- what it does ----
+
+    protected override void OnFrame()
+    {
+        bool mayAct = Clock.CountDown(ref timer);
+        if (!mayAct || state is State.Idle or State.Dead || anim.state != OpenLoop) return;
+        if (!pfxSpit.isPlaying) pfxSpit.Play();
+        switch (state)
+        {
+            case State.Hurling:
+                Pool.Spawn(maggotPrefab, maggotSpawnPos.position with { Z = 0 }, Turn.Euler(0, 270, 0));
+                Sound(Sounds.Spit);
+                Count(maggotAmount, maggotTimes, BetweenMaggots);
+                break;
+            case State.Spreading:
+                // down through the field, and up again when it opens the next time
+                float swept = (counter + 1f) / shotAmount * 2 * Tilt;
+                muzzle.localEulerAngles = new Vector3((Tilt - swept) * (counter2 % 2 == 0 ? 1 : -1), 0, 0);
+                Fire(ByDifficulty(0, 0, 1));
+                Count(shotAmount, shotTimes, BetweenShots);
+                break;
+            case State.Blowing:
+                BlowBack();
+                break;
+        }
+    }
+
+    /// <summary>It shuts after so many, and has done its command after so many times.</summary>
+    void Count(int amount, int times, float pause)
+    {
+        timer = pause;
+        if (++counter < amount) return;
+        counter = 0;
+        pfxSpit.Stop();
+        if (++counter2 < times)
+        {
+            anim.Play(OpenEnd);
+            return;
+        }
+        Stop();
+        (state, timer) = (State.Idle, Rest);
+    }
+
+    void BlowBack()
+    {
+        if (gustTimer == 0) pfxBlowWind.Play();
+        bool isOver = (gustTimer += Clock.ticks) >= BlowTime;
+        if (gustTimer % BetweenGusts < Clock.ticks) Pool.Spawn(blowWind, maggotSpawnPos.position, Quaternion.Identity);
+        if (target != null && view.playerShip is { } ship) ship.thrust = ship.thrust with { X = Wind };
+        if (!isOver) return;
+        Stop();
+        (state, timer, gustTimer) = (State.Idle, Rest, 0);
+    }
+}

@@ -1,0 +1,118 @@
+namespace Shardwake;
+
+/// <summary>What the wall does in each phase, step by step. A step waits for the timer, and some for a part.</summary>
+public sealed partial class B03_Controller
+{
+    const float Beat = 20;
+
+    /// <summary>Of the first phase.</summary>
+    const int Opening = 0, Aiming = 1, Firing = 2, Closing = 10, Feeding = 11, Hurling = 12;
+
+    /// <summary>Of the others: both begin with a storm.</summary>
+    const int Storm = 0, Fans = 1, Circling = 2, Covered = 1, Uncovered = 2, Stabbing = 3, Panting = 4;
+
+    /// <summary>Three times four beams cross on the ship, behind arms that cover the mouth. Then it is bare, and spits.</summary>
+    void Look(bool mayAct)
+    {
+        // blind, it can't cover itself any longer
+        if (subPhase is Aiming or Firing && eyes.All(eye => eye.isStunned)) Go(Closing, MathF.Min(timer, 5));
+        if (!mayAct) return;
+        switch (subPhase)
+        {
+            case Opening:
+                foreach (var arm in arms) arm.Close();
+                foreach (var lid in eyeLids) lid.Open();
+                foreach (var eye in eyes) eye.isStunned = false;
+                counter = 0;
+                Go(Aiming, Beat);
+                break;
+            case Aiming:
+                foreach (var eye in eyes) eye.Aim();
+                Go(Firing, Beat);
+                break;
+            case Firing:
+                foreach (var eye in eyes) eye.FireLaser();
+                Go(++counter < 3 ? Aiming : Closing, Beat);
+                break;
+            case Closing:
+                foreach (var lid in eyeLids) lid.Close();
+                foreach (var arm in arms) arm.Open();
+                foreach (var eye in eyes) eye.Close();
+                Go(Feeding, Beat);
+                break;
+            case Feeding:
+                bossMain.Hurl();
+                Go(Hurling);
+                break;
+            case Hurling when bossMain.isIdle:
+                Go(Opening, Beat);
+                break;
+        }
+    }
+
+    /// <summary>Wind, while the arms beat and the eyes come out; then fans and circling eyes take turns.</summary>
+    void Breathe(bool mayAct)
+    {
+        if (!mayAct) return;
+        switch (subPhase)
+        {
+            case Storm when counter == 0:
+                counter = 1;
+                foreach (var arm in arms) arm.Smash();
+                foreach (var eye in eyes) eye.LeaveSocket();
+                bossMain.Blow();
+                break;
+            case Storm when bossMain.isIdle:
+                bossMain.health.isInvulnerable = false;
+                bossMain.Spread();
+                Go(Fans);
+                break;
+            case Fans when bossMain.isIdle:
+                foreach (var eye in eyes) eye.Circle();
+                Go(Circling, 100);
+                break;
+            case Circling when eyes.All(eye => eye.isHome):
+                bossMain.Spread();
+                Go(Fans);
+                break;
+        }
+    }
+
+    /// <summary>The eyes throw themselves at the ship, empty sockets fire; then spears and fans take turns.</summary>
+    void Reach(bool mayAct)
+    {
+        if (!mayAct) return;
+        switch (subPhase)
+        {
+            case Storm when counter == 0:
+                counter = 1;
+                stage.ExecKillBullets();
+                foreach (var arm in arms) arm.Smash();
+                foreach (var eye in eyes) eye.Dash();
+                bossMain.Blow();
+                break;
+            case Storm when bossMain.isIdle:
+                bossMain.health.isInvulnerable = false;
+                foreach (var arm in arms) arm.Close();
+                foreach (var lid in eyeLids) lid.FireBursts();
+                Go(Covered, 50);
+                break;
+            case Covered:
+                foreach (var arm in arms) arm.Open();
+                Go(Uncovered, 40);
+                break;
+            case Uncovered:
+                foreach (var arm in pokeArms) arm.ComeOut();
+                Go(Stabbing, 40);
+                break;
+            case Stabbing when pokeArms.All(arm => arm.isHidden):
+                bossMain.Spread();
+                foreach (var lid in eyeLids) lid.FireBursts();
+                Go(Panting);
+                break;
+            case Panting when bossMain.isIdle:
+                Go(Uncovered, 10);
+                break;
+        }
+    }
+}

@@ -1,0 +1,174 @@
+namespace Shardwake;
+
+/// <summary>
+/// One of four eyes. In its socket it aims and burns where it looks; shot blind it shuts, and recovers. Later it leaves
+/// the socket, circles and fires, and in the end throws itself at the ship.
+/// </summary>
+[Order(Acts.BossParts)]
+public sealed class B03_Eye : EnemyBehaviour
+{
+    enum State { Closed, Aiming, Holding, Leaving, Waiting, GoingHome, Circling, LiningUp, Dashing, Gone }
+
+    const float StepSpeed = 0.025f * Lib.vadTimeFac / 60, DashSpeed = 80 * Lib.vadDistOverTimeFac;
+    const float CircleTime = 150, FirstShot = 40, BetweenShots = 8, NearExit = 10 * Lib.vadDistFac;
+
+    /// <summary>1 to 4.</summary>
+    public int preconfigId;
+    [Needed] public Enm_Weapon_Laser wpnLaser = null!;
+    [Needed] public B03_EyeLid partnerBossLid = null!;
+    [Needed] public OrbSpawner orbSpawner = null!;
+    [Needed] public Collider coll = null!;
+
+    /// <summary>Where it goes when it leaves, where it waits, and around what it circles.</summary>
+    public Vector3 phase2ExitPos, phase2Home, phase2CircCenter;
+
+    /// <summary>It is blind until somebody clears this.</summary>
+    public bool isStunned;
+
+    State state;
+    float initialHp, timer, timer2, circAngle, circDist, currentSpeed;
+
+    bool isInSocket => state <= State.Holding;
+    public bool isHome => state == State.GoingHome;
+
+    /// <summary>On easy only every other one fires as it circles.</summary>
+    bool isArmed => difficulty > 1 || preconfigId % 2 == 1;
+
+    protected override void OnStarted() => initialHp = hpManager.enemyHP;
+
+    // ---- commands ----
+
+    public void Close()
+    {
+        if (isInSocket) state = State.Closed;
+    }
+
+    public void Aim()
+    {
+        if (!isStunned) state = State.Aiming;
+    }
+
+    /// <summary>Its line stands still from now on; the beam follows it.</summary>
+    public void FireLaser()
+    {
+        if (isStunned) return;
+        state = State.Holding;
+        wpnLaser.StartLaserPresetBoss03();
+    }
+
+    public void LeaveSocket()
+    {
+        wpnLaser.CancelBeam();
+        Enter(State.Leaving);
+    }
+
+    public void Circle()
+    {
+        Enter(State.Circling, CircleTime);
+        (circAngle, circDist, timer2) = (90 * (preconfigId - 1), 150, FirstShot);
+    }
+
+    /// <summary>One after the other.</summary>
+    public void Dash()
+    {
+        wpnLaser.CancelBeam();
+        Enter(State.LiningUp, 8 * preconfigId + 2);
+    }
+
+    public void Die()
+    {
+        wpnLaser.CancelBeam();
+        coll.enabled = false;
+        if (!isInSocket) Pool.Spawn(EffectTemplates.Explosion, owner.position);
+        owner.active = isInSocket;
+        state = isInSocket ? State.Closed : State.Gone;
+    }
+
+    void Enter(State next, float time = 0)
+    {
+        (state, timer, currentSpeed) = (next, time, 0.1f);
+        coll.enabled = hpManager.isInvulnerable = true;
+    }
+
+    // ---- what it does ----
+
+    protected override void OnFrame()
+    {
+        if (isInSocket) StayInSocket();
+        else Fly(Clock.CountDown(ref timer));
+    }
+
+    void StayInSocket()
+    {
+        coll.enabled = partnerBossLid.isOpen;
+        if (hpManager.enemyHP <= 1 && state != State.Closed) GoBlind();
+        bool isSafe = state == State.Closed || isStunned;
+        hpManager.isInvulnerable = isSafe;
+        hpManager.enemyHP = isSafe ? initialHp : MathF.Max(1, hpManager.enemyHP);
+        if (state == State.Aiming && !wpnLaser.beamIsActive) LookAtShip(10);
+    }
+
+    void GoBlind()
+    {
+        (state, isStunned) = (State.Closed, true);
+        Sound(Sounds.EyeClose);
+        Pool.Spawn(HiveEffects.Hatch, owner.position);
+        orbSpawner.active = true;
+        partnerBossLid.Close(fast: true);
+        wpnLaser.CancelBeam();
+    }
+
+    void Fly(bool isTimeUp)
+    {
+        switch (state)
+        {
+            case State.Leaving:
+                partnerBossLid.Close();
+                Glide(phase2ExitPos, 0.1f);
+                LookAtShip(1000);
+                if (Vector3.Distance(owner.position, phase2ExitPos) < NearExit) Enter(State.Waiting, preconfigId % 2 == 1 ? 20 : 15);
+                break;
+            case State.Waiting:
+                LookAtShip(1000);
+                if (isTimeUp) Enter(State.GoingHome);
+                break;
+            case State.GoingHome:
+                Glide(phase2Home, 0.15f);
+                LookAtShip(1000);
+                break;
+            case State.Circling:
+                CircleOn();
+                if (isTimeUp) Enter(State.GoingHome);
+                break;
+            case State.LiningUp:
+                Glide(phase2Home, 0.1f);
+                TurnTowards(target?.position ?? owner.position - Vector3.UnitX, 4 * StepSpeed);
+                if (!isTimeUp) break;
+                Enter(State.Dashing);
+                Sound(Sounds.Whoosh);
+                break;
+            case State.Dashing:
+                currentSpeed = Clock.Toward(currentSpeed, DashSpeed, 0.2f);
+                owner.position += owner.forward * (currentSpeed * Time.delta);
+                if (!screenBoundsCheck.enmLeaving) break;
+                state = State.Gone;
+                owner.active = false;
+                break;
+        }
+    }
+
+    void CircleOn()
+    {
+        circAngle += 10 * Clock.ticks;
+        circDist = MathF.Min(circDist + 2 * Clock.ticks, 350);
+        Glide(phase2CircCenter + Vector3.Transform(new Vector3(circDist * Lib.vadDistFac, 0, 0), Turn.Euler(0, 0, circAngle)), 0.2f);
+        TurnTowards(owner.position - new Vector3(1000, 0, 0), 4 * StepSpeed);
+        if (!Clock.CountDown(ref timer2)) return;
+        timer2 = BetweenShots;
+        if (isArmed) Fire();
+    }
+
+    void Glide(Vector3 to, float rate) => owner.position = Clock.Toward(owner.position, to, rate);
+
+    void LookAtShip(float otherwise) => TurnTowards(target?.position ?? owner.position - new Vector3(otherwise, 0, 0), StepSpeed);
+}

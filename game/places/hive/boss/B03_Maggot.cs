@@ -1,0 +1,17 @@
+namespace Shardwake;
+
+/// <summary>Hurled out of the mouth: it slows down, and sags.</summary>
+public sealed class B03_Maggot : EnemyBehaviour
+{
+    const float Slowest = -20, Weight = 5;
+
+    float forceX = -Rng.Range(20, 70), forceY = Rng.Range(-50, 50);
+
+    protected override void OnFrame()
+    {
+        Move(new Vector3(forceX, forceY, 0), 1);
+        forceX = Clock.Toward(forceX, Slowest, 0.08f);
+        forceY -= Weight * Clock.ticks;
+        owner.LookAt(owner.position + new Vector3(forceX, forceY, 0));
+    }
+}

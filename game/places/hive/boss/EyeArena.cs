@@ -1,0 +1,34 @@
+using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
+
+namespace Shardwake;
+
+/// <summary>The end of the hive: a hall of ribs, and a wall that has waited for somebody to look at.</summary>
+public static class EyeArena
+{
+    /// <summary>The middle of the table.</summary>
+    static readonly Vector3 middle = new(-384.9f, 8.829f, 0);
+
+    public static void Build(Scene scene)
+    {
+        var arena = new BossArena(scene, Playlists.Boss3, HiveMoods.Arena, HiveMoods.Sky, "label_bossname_03");
+        arena.stage.Scenery(start: middle, "places/hive/ArenaScenery.txt");
+        arena.stage.Scenery(start: default, "places/hive/ArenaFar.txt");
+        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
+        arena.Items(2, Item.ForceShard, Item.MainWpnRebound, Item.ForceShard);
+        arena.Intro(53, [PlayerTemplates.Passing(new(-46, -2, 6), new(9, 2.4f, -2)), Met(arena.stage)],
+            new(1, 3.1f) { from = new(new(-30, 3, -6), new(-6, 0, 26), 48), to = new(new(-22, 1, -10), new(4, 0, 20), 44) },
+            new(2, 3.1f) { from = new(new(-6, -5, -9), new(14, 2, 2), 50), to = new(new(-1, -2, -9), new(14, 0, 1), 44) },
+            new(3, 5) { from = new(new(-3, 1, -10), new(13, 0, 1), 50), to = new(new(0, 0, -20), default) });
+        // she sees it a moment after everybody else
+        arena.stage.director.initialMsgTimer = 8.6f;
+        var boss = ThousandEye.Build(arena.stage);
+        arena.Fight(boss);
+        arena.ending.bossExplosionPosition = boss.Find("Mouth")!;
+    }
+
+    static SceneObject Met(StageScene stage)
+    {
+        var look = ThousandEye.Look(stage);
+        return look.whole.Add(new B03_IntroHead { head = look.mouth, anim = look.jaws, lids = look.lids });
+    }
+}

@@ -1,0 +1,175 @@
+namespace Shardwake;
+
+/// <summary>What makes the wall dangerous.</summary>
+public static partial class ThousandEye
+{
+    const float Before = 2.6f;
+
+    /// <summary>Where the eyes wait outside their sockets: never between the ship and the mouth.</summary>
+    static readonly Vector3[] homes = [new(9, 6.2f, 0), new(5.5f, 4.4f, 0), new(5.5f, -5.2f, 0), new(9, -7, 0)];
+
+    static readonly ParticleStyle spitting = new()
+    {
+        rate = 46,
+        speed = (4, 12),
+        spread = 26,
+        life = (0.3f, 0.8f),
+        size = (0.1f, 0.35f),
+        radius = 0.9f,
+        color = Color.Hex(0xe0a8b0),
+        endColor = HivePaints.Crust.WithAlpha(0),
+        pull = new(0, -8, 0),
+    };
+
+    /// <summary>Streaks across the whole field.</summary>
+    static readonly ParticleStyle blowing = new()
+    {
+        rate = 90,
+        speed = (26, 44),
+        spread = 16,
+        life = (0.7f, 1.1f),
+        size = (0.04f, 0.1f),
+        endSize = 1,
+        radius = 2.4f,
+        color = Color.Hex(0xf4d0dc, 0.7f),
+        endColor = Color.Hex(0xf4d0dc, 0),
+        streak = 0.06f,
+    };
+
+    public static readonly Template Maggot = new("Maggot", o =>
+    {
+        o.Enemy(hp: (1, 1, 1), score: 50)
+            .Model(HiveBossModels.Maggot, new SphereCollider(0.5f))
+            .BurstsSmall()
+            .Add(new B03_Maggot());
+        var kill = o.Get<Enm_Kill>()!;
+        (kill.spawnFixedOrbAmount, kill.countForEscapeAchievement) = (1, false);
+    });
+
+    static readonly Template gust = new("HiveGust", o =>
+    {
+        var look = new MeshRenderer(HiveBossModels.Gust) { surface = Surface.Light };
+        o.Add(look).Add(new B03_BlowWind { rend = look });
+    });
+
+    public static SceneObject Build(StageScene stage)
+    {
+        var look = Look(stage);
+        var main = AddMouth(look);
+        B03_Eye[] eyes = [.. look.eyes.Select((eye, i) => AddEye(eye, look.lids[i], i + 1))];
+        B03_Arm[] arms = [.. stage.Places("_03_B_ARM_MDL").Select((at, i) => AddArm(look.whole, at, i + 1))];
+        B03_PokeArm[] spears = [.. stage.Places("_03_B_ARM2_MDL").Select((at, i) => AddSpear(look.whole, at, i + 1))];
+        return look.whole.Add(new ScreenBoundsCheck()).Add(new B03_Controller
+        {
+            bossStage = look.life,
+            bossMain = main,
+            arms = arms,
+            pokeArms = spears,
+            eyes = eyes,
+            eyeLids = look.lids,
+        });
+    }
+
+    static B03_BossMain AddMouth(Parts look)
+    {
+        SceneObject throat = new("Throat") { localPosition = new Vector3(0, 0, 1.2f) }, muzzle = new("Muzzle") { localPosition = new Vector3(0, 0, 1.2f) };
+        Particles spit = new(spitting) { surface = EffectPictures.Soot, playsAtOnce = false }, wind = new(blowing) { playsAtOnce = false };
+        var bleed = new Particles(spitting with { rate = 70, duration = 2.5f, spread = 70, radius = 2 }) { surface = EffectPictures.Soot, playsAtOnce = false };
+        var main = new B03_BossMain
+        {
+            anim = look.jaws,
+            maggotPrefab = Maggot,
+            blowWind = gust,
+            maggotSpawnPos = throat,
+            muzzle = muzzle,
+            pfxSpit = spit,
+            pfxBlowWind = wind,
+            pfxBleed = bleed,
+            orbSpawnerA = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsDistance = 9 },
+            orbSpawnerB = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsDistance = 9 },
+        };
+        for (int bullets = 2; bullets <= 3; bullets++)
+            muzzle.Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Hanging, bulletsPerBlast = bullets, spreadAngle = 16 * (bullets - 1), bulletSpeed = 9, sndGrpShotSound = Sounds.Spit });
+        look.mouth.Part(hp: (380, 410, 440), score: 5000)
+            .Add(new SphereCollider(2.4f))
+            .Child(throat.Add(wind)).Child(muzzle)
+            .Child("Spit", at: new(0, 0, 1.4f), build: o => o.Add(spit))
+            .Child("Blood", at: new(0, 0, 1), build: o => o.Add(bleed))
+            .Child("Orbs", turn: new(-24, 0, 0), build: o => o.Add(main.orbSpawnerA))
+            .Child("Orbs", turn: new(24, 0, 0), build: o => o.Add(main.orbSpawnerB))
+            .Add(main);
+        look.mouth.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
+        return main;
+    }
+
+    /// <summary>Looking is amber also here: its line shows in that colour where the beam will burn.</summary>
+    static B03_Eye AddEye(SceneObject eye, B03_EyeLid lid, int number)
+    {
+        var beam = EnemyShotTemplates.Laser.Build();
+        beam.localPosition = new Vector3(0, 0, 1.7f);
+        var laser = beam.Get<Enm_Weapon_Laser>()!;
+        var line = new MeshRenderer(HiveBossModels.Gaze) { surface = Surface.Light, color = Paints.Amber * 1.4f };
+        laser.rendWarningBeam.owner.Add(line);
+        (laser.rendWarningBeam.enabled, laser.rendWarningBeam, laser.warningBeamMaxAlpha) = (false, line, 0.8f);
+        var hull = new SphereCollider(1.6f);
+        var shell = new SphereCollider(1.95f);
+        lid.owner.Add(shell);
+        lid.collEyeInvulnerable = shell;
+        var mind = new B03_Eye
+        {
+            preconfigId = number,
+            wpnLaser = laser,
+            partnerBossLid = lid,
+            coll = hull,
+            phase2Home = homes[number - 1],
+            phase2ExitPos = eye.localPosition - new Vector3(3.6f, 0, 0),
+            phase2CircCenter = new Vector3(4, 0, 0),
+            orbSpawner = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 10, orbsDistance = 6 },
+        };
+        eye.Part(hp: (8, 12, 16), score: 500)
+            .Add(hull).Child(beam)
+            .Gun(at: new(0, 0, 1.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = 8, soundInterval = 2 })
+            .Child("Orbs", build: o => o.Add(mind.orbSpawner))
+            .Add(mind);
+        return mind;
+    }
+
+    static B03_Arm AddArm(SceneObject whole, Vector3 at, int number)
+    {
+        float side = number == 1 ? 1 : -1;
+        PoseTrack[] Swing(params (float at, float pitch)[] keys) => [new("Swing", [.. keys.Select(key => new PoseKey(key.at, turn: new(key.pitch * side, 0, 0)))])];
+        var anim = new Animator(
+            new AnimationState(B03_Arm.Opened, 2, loops: true) { exits = [(B03_Arm.ArmStateClosed, 1, B03_Arm.Closing)], tracks = Swing((0, -2), (0.5f, 1), (1, -2)) },
+            new AnimationState(B03_Arm.Closing, 0.8f, next: B03_Arm.Closed) { tracks = Swing((0, -2), (1, ArmPitch)) },
+            new AnimationState(B03_Arm.Closed, 2, loops: true) { exits = [(B03_Arm.ArmStateClosed, 0, B03_Arm.Opening)], tracks = Swing((0, ArmPitch), (0.5f, ArmPitch - 1.5f), (1, ArmPitch)) },
+            new AnimationState(B03_Arm.Opening, 0.8f, next: B03_Arm.Opened) { tracks = Swing((0, ArmPitch), (1, -2)) },
+            new AnimationState(B03_Arm.Bongo, 2.6f, next: B03_Arm.Opened)
+            {
+                tracks = Swing((0, -2), (0.18f, -12), (0.28f, 22), (0.38f, -8), (0.47f, 22), (0.56f, -8), (0.66f, 22), (1, -2)),
+            });
+        SceneObject swing = new("Swing") { layer = Layers.EnemyEnts }, club = new("Club") { localPosition = new Vector3(0, 0, 16.8f), layer = Layers.EnemyEnts };
+        // before all else; what can be touched stays in the plane of play
+        whole.Child("Arm", at with { Z = -Before }, turn: left, build: arm => arm
+            .Child(swing.Add(new MeshRenderer(HiveBossModels.Arm)).Add(new BoxCollider(2, 2.2f, 16) { center = new(Before, 0.6f, 7) })
+                .Child(club.Add(new SphereCollider(1.8f) { center = new(Before, 0, 0) })))
+            .Add(anim).Add(new B03_Arm { preconfigId = number, anim = anim, soundEmitterPosition = club }));
+        return swing.parent!.Get<B03_Arm>()!;
+    }
+
+    static B03_PokeArm AddSpear(SceneObject whole, Vector3 at, int number)
+    {
+        const float reach = 16;
+        var anim = new Animator(
+            new AnimationState(B03_PokeArm.Rest, 1, loops: true) { tracks = [new("Spear", new PoseKey(0, new(0, 0, 0)))] },
+            new AnimationState(B03_PokeArm.Poke, 1, next: B03_PokeArm.Rest)
+            {
+                tracks = [new("Spear", new(0, new(0, 0, 0)), new(0.14f, new(0, 0, -2)), new(0.32f, new(0, 0, reach)), new(0.6f, new(0, 0, reach)), new(1, new(0, 0, 0)))],
+            });
+        SceneObject spear = new("Spear") { layer = Layers.EnemyEnts }, glow = new SceneObject("Glow").Add(new MeshRenderer(HiveBossModels.PokeGlow));
+        var arm = new B03_PokeArm { preconfigId = number, anim = anim, glow = glow };
+        whole.Child("Spear arm", at, turn: new(number == 1 ? 45 : -45, 270, 0), build: o => o
+            .Child(spear.Add(new MeshRenderer(HiveBossModels.PokeArm)).Add(new BoxCollider(1.8f, 1.8f, 31) { center = new(0, 0.3f, 2) }).Child(glow))
+            .Add(anim).Add(arm));
+        return arm;
+    }
+}
