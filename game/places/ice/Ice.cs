@@ -10,7 +10,7 @@ public static class Ice
     {
         light = IceMoods.Sea,
         scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = Arena },
-        models = [IceScenery.Kinds, StationScenery.Kinds],
+        models = [IceScenery.Kinds, CaveScenery.Kinds, StationScenery.Kinds],
         actors = new() { ["beamGun"] = BeamGuns.Steel },
         behaviours = IceTemplates.Behaviours,
     };

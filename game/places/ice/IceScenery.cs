@@ -7,7 +7,10 @@ public static class IceScenery
 {
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
-        ["TEST__04_WATER_MDL"] = Solid(m => m.Ground(1000, 2000, 60, 120, (_, _) => 0).Tinted(Waves), 30),
+        ["TEST__04_WATER_MDL"] = Solid(m => m
+            .Ground(1000, 2000, 60, 90, (_, _) => 0)
+            // small patches near the plane of play, wide ones far off
+            .Shaped(p => p with { X = -500 + 1000 * MathF.Pow(p.X / 1000 + 0.5f, 2.2f) }).Tinted(Waves), 30),
         ["_04_FLOEFOAM01_MDL"] = new(Surface.Glass, () => HazeModels.Foam("FloeFoam", 3.2f, 3.4f)),
         ["TEST__04_FOAM01_MDL"] = new(Surface.Glass, () => HazeModels.Foam("Foam", 11, 13.4f)),
         ["_04_ICEFLOES01_MDL"] = Solid(m => m
@@ -16,13 +19,13 @@ public static class IceScenery
         ["_04_FLOES_DECAL01_MDL"] = Solid(BrokenIce, 5),
 
         ["TEST__04_ICEBERG_MDL"] = Solid(m => m.Boulder(new(500, 188, 584), 8, detail: 3, bumps: 0.9f).Tinted(Terrain.Snowy), 6),
-        ["_04_GLACIER01_MDL"] = Solid(m => m.Massif(new(1448, 1631, 2684), 3, cells: 26, isLevel: true).Tinted(Terrain.Snowy), 7),
+        ["_04_GLACIER01_MDL"] = Solid(m => m.At(default, Coast).Tinted(Terrain.Snowy), 7),
         ["_04_GLACIER03_MDL"] = Solid(m => m.Massif(new(2850, 511, 1505), 5, cells: 30, isLevel: true).Tinted(Terrain.Snowy), 5),
-        ["_04_ISLAND01_MDL"] = Solid(m => m.Massif(new(2183, 261, 2138), 9, cells: 26).Tinted(Terrain.SnowyRock), 3),
-        ["_04_ISLAND02_MDL"] = Solid(m => m.Massif(new(2913, 308, 2071), 2, cells: 30).Tinted(Terrain.SnowyRock), 3),
+        ["_04_ISLAND01_MDL"] = Solid(m => m.Massif(new(2183, 261, 2138), 9, cells: 16).Tinted(Land), 3),
+        ["_04_ISLAND02_MDL"] = Solid(m => m.Massif(new(2913, 308, 2071), 2, cells: 18).Tinted(Land), 3),
         ["_04_PLATEAU_L01_MDL"] = Solid(m => m.Massif(new(4547, 626, 1069), 6, cells: 34, isLevel: true).Tinted(Terrain.Snowy), 2),
-        ["_04_ICEPLATEAU_MDL"] = Solid(m => m.Slab(new(1096, 220, 352), 4).Tinted(Terrain.Snowy), 2),
-        ["TEST__04_ICEPLATEAU_MDL"] = Solid(m => m.Slab(new(1096, 220, 352), 11).Tinted(Terrain.Snowy), 2),
+        ["_04_ICEPLATEAU_MDL"] = Solid(m => Floor(m, 4), 2),
+        ["TEST__04_ICEPLATEAU_MDL"] = Solid(m => Floor(m, 11), 2),
 
         ["_04_VALLEY_GROUND_MDL"] = Valley(new(2873, 607, 1047), 21),
         ["_04_VALLEY_PART_A_MDL"] = Valley(new(1124, 618, 835), 22),
@@ -46,41 +49,36 @@ public static class IceScenery
         ["TEST__04_BLOCK_MDL"] = Solid(m => m
             .Paint(Paints.Ice).Box(default, new(53, 53, 46), 5)
             .Paint(Color.Lerp(Paints.Ice, Paints.Snow, 0.45f), 0.1f).Box(new(0, 0, -22), new(38, 38, 3), 1.4f), 1.7f),
-
-        ["_04_CAVE_MDL"] = Solid(m => m.Boulder(new(7566, 5815, 6457), 12, detail: 3).Tinted(Vault).Inside()),
-        ["_04_CAVE_SNOW_MDL"] = Solid(m => m.Massif(new(7127, 1604, 6223), 13, cells: 28).Tinted(Terrain.Snowy)),
-        ["TEST_WALL2_MDL"] = Solid(m => m.Boulder(new(11911, 10107, 12450), 14, detail: 3, bumps: 0.7f).Tinted(Vault).Inside(), 0.7f),
-        ["TEST__04_ENTR_MDL"] = Solid(m => m
-            .Paint(Paints.Ice)
-            .AlongX(mouth => mouth.Around(14, rock => rock.Boulder(new(330, 420, 1230), 17, at: new(690, 0, 0))))
-            .Tinted(Vault)),
-        ["_04_ICECAVE_BG_01_MDL"] = CaveWall(5051, 1952, 691, 1),
-        ["_04_ICECAVE_BG_02_MDL"] = CaveWall(3864, 1952, 672, 2),
-        ["_04_ICECAVE_BG_FILL_MDL"] = CaveWall(15594, 2444, 429, 3),
-
-        // floor and ceiling of a passage; the ship flies between them
-        ["_04_SEG_B_01_MDL"] = Passage(1531, 861, 30, 1),
-        ["_04_SEG_B_02_MDL"] = Passage(1935, 864, 30, 2),
-        ["_04_SEG_B_03_MDL"] = Passage(1558, 882, 40, 3),
-        ["_04_SEG_E_01_MDL"] = Passage(1398, 861, 77, 4),
-        ["_04_SEG_E_02_MDL"] = Passage(1131, 865, 30, 5),
-        ["_04_SEG_E_03_MDL"] = Passage(1317, 863, 30, 6),
-        ["_04_SEG_E__04_MDL"] = Passage(2434, 864, 30, 7),
-        ["_04_SEG_E_05_MDL"] = Passage(3524, 864, 40, 8),
-        ["_04_SEG_E_06_MDL"] = Passage(3763, 863, 40, 9),
     };
 
-    static SceneryKind Valley(Vector3 size, int seed) => Solid(m => m.Massif(size, seed, peaks: 3).Tinted(Terrain.Snowy), 5);
+    /// <summary>One crest with a few sharp peaks that runs out flat; its left flank lies in the shadow.</summary>
+    static SceneryKind Valley(Vector3 size, int seed) => Solid(m => m
+        .Ground(size.X, size.Z, 26, 10, (x, z) =>
+        {
+            float along = x / size.X * 2, away = MathF.Abs(z) / size.Z * 2;
+            float peak = 1 - MathF.Abs(2 * Noise.At(x / size.X * 5 + seed * 3.1f, seed) - 1), foot = (1 - along * along) * (1 - away);
+            return ((0.35f + 0.65f * peak * peak) * foot + 0.06f * Noise.At(x * 0.02f, z * 0.02f) - 0.5f) * size.Y;
+        })
+        .Tinted((_, n) => Color.Lerp(Paints.Snow, Paints.IceDeep, Math.Clamp(-n.X * 1.1f - 0.05f, 0, 0.8f))), 5);
 
-    static SceneryKind CaveWall(float width, float height, float depth, int seed) => Solid(m => m
-        .At(default, wall => wall.Ground(width, height, (int)(width / 260), (int)(height / 200), (x, z) =>
-            (Noise.At(x * 0.0016f + seed * 9, z * 0.002f) * 0.8f + Noise.At(x * 0.006f, z * 0.006f + seed) * 0.2f - 0.5f) * depth), turn: new(-90,
-                0, 0))
-        .Tinted(Vault));
+    /// <summary>Ground that carries: low drifts with blue ice between them, blocks along its front, boulders behind.</summary>
+    static void Floor(MeshBuilder m, int seed)
+    {
+        var dice = new Random(seed);
+        float Vary(float from, float to) => from + (to - from) * dice.NextSingle();
+        m.Ground(1096, 300, 16, 7, (x, z) => Drift(x, z) * Math.Clamp((548 - MathF.Abs(x)) / 90, 0, 1) - 8)
+            .Tinted((at, n) => Color.Lerp(Paints.Ice, Paints.Snow, Math.Clamp(0.25f + 1.5f * Noise.At(at.X * 0.011f + seed, at.Z * 0.02f), 0, 1)));
+        for (int i = 0; i < 9; i++)
+        {
+            var size = new Vector3(Vary(125, 165), Vary(120, 190), Vary(60, 100));
+            m.Boulder(size, seed + i, detail: 1, bumps: 0.5f, at: new(-488 + i * 122, -size.Y * 0.45f, -138)).Tinted(Terrain.Snowy);
+        }
+        for (int i = 0; i < 4; i++)
+            m.Boulder(new(Vary(180, 290), Vary(70, 130), 90), seed + 20 + i, detail: 1, bumps: 0.5f, at: new(-410 + i * 270, -12, 130)).Tinted(Terrain.Snowy);
+        m.At(new(0, -14, 0), under => under.Slab(new(1096, 200, 290), seed, detail: 2)).Tinted(Terrain.Snowy);
 
-    static SceneryKind Passage(float width, float height, float thick, int seed) => Solid(m => m
-        .Mirror(side => side.At(new(0, -height / 2 + thick, 0), floor => floor.Slab(new(width, thick, 123), seed)), isUpright: true)
-        .Tinted(Terrain.Snowy));
+        float Drift(float x, float z) => 22 * Noise.At(x * 0.006f + seed, z * 0.012f);
+    }
 
     static void BrokenIce(MeshBuilder m)
     {
@@ -93,9 +91,21 @@ public static class IceScenery
         }
     }
 
+    /// <summary>Nine round-backed cliffs, higher to the right. Its origin is on the front edge, above the middle.</summary>
+    static void Coast(MeshBuilder m)
+    {
+        const float width = 1448, height = 1631, depth = 2684, foot = -0.6f * height;
+        m.Box(new(0, foot + 30, depth / 2), new(width, 60, depth), 20);
+        for (int i = 0; i < 9; i++)
+        {
+            float high = height * (0.33f + 0.67f * i / 8) * (i % 3 == 1 ? 0.8f : 1), front = 120 + i * 37 % 5 * 110;
+            m.Boulder(new(width * 0.24f, high * 2, depth - front), 30 + i, detail: 2, bumps: 0.5f, at: new((i - 4) * width * 0.11f, foot, front + (depth - front) / 2));
+        }
+    }
+
+    static Color Land(Vector3 at, Vector3 normal) => Color.Lerp(Paints.ColdRock, Paints.Snow, Math.Clamp((normal.Y - 0.35f) * 2.2f, 0, 1));
+
     static Color Waves(Vector3 at, Vector3 normal) =>
         Color.Lerp(Paints.Sea, Paints.IceDeep,
             Noise.At(at.X * 0.05f, at.Z * 0.09f) * 1.5f - 0.4f + 0.25f * Noise.At(at.X * 0.31f, at.Z * 0.5f));
-
-    static Color Vault(Vector3 at, Vector3 normal) => Color.Lerp(Paints.IceDeep, Paints.Ice, 0.35f + 0.5f * normal.Y + 0.2f * normal.X);
 }

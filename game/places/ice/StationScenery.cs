@@ -23,11 +23,12 @@ public static class StationScenery
             .Paint(Paints.Hazard).Box(new(0, -24, 0), new(30, 12, 190), 2), 1.5f),
 
         // open towards the camera
-        ["_04_ST_GATE01_MDL"] = Tunnel(1428, 2534, 1811, 620),
-        ["_04_ST_GATE02_MDL"] = Tunnel(4263, 2811, 1958, 700),
-        ["_04_ST_GATE02E_MDL"] = Tunnel(7285, 2912, 2108, 740),
+        ["_04_ST_GATE01_MDL"] = Tunnel(1428, 2534, 1811),
+        ["_04_ST_GATE02_MDL"] = Tunnel(4263, 2811, 1958),
+        ["_04_ST_GATE02E_MDL"] = Tunnel(7285, 2912, 2108),
         ["_04_ST_GATE01_SNOW_MDL"] = Solid(m => m
-            .Massif(new(283, 1231, 1018), 31, cells: 12).Tinted(Terrain.Snowy)),
+            .Boulder(new(283, 260, 1018), 31, detail: 2, bumps: 0.5f, at: new(0, -540, 0)).Tinted(Terrain.Snowy)
+            .Paint(Paints.Ice).Each(6, (i, n) => i.Spire(new(-110 + n * 43, 615, -420 + n * 160), new(-110 + n * 43, 380 - n * 70 % 150, -420 + n * 160), 34, n))),
 
         ["_04_ST_BLASTDOOR01_MDL"] = Steel(m => m
             .Paint(Paints.SteelDark).Box(default, new(76, 465, 238), 8)
@@ -39,9 +40,9 @@ public static class StationScenery
             .Paint(Paints.Hazard).Row(3, new(0, 70, 0), p => p.Box(new(0, -70, -10), new(92, 18, 228), 3)), 1.5f),
 
         ["BOSS_04_RAILS_MDL"] = Steel(m => m.Mirror(rail => rail
-            .Paint(Paints.Steel).Box(new(0, 560, 0), new(2813, 54, 60), 8)
-            .Paint(Paints.SteelDark).Row(14, new(200, 0, 0), t => t.Box(new(-1300, 535, 0), new(60, 40, 56), 5))
-            .Paint(Paints.Hazard, 0.8f).Row(14, new(200, 0, 0), t => t.Box(new(-1200, 560, -31), new(70, 8, 4))), isUpright: true)),
+            .Paint(Paints.Steel).Box(new(0, 534, 0), new(2813, 106, 60), 8)
+            .Paint(Paints.SteelDark).Row(14, new(200, 0, 0), t => t.Box(new(-1300, 474, 0), new(40, 20, 56), 5))
+            .Paint(Paints.Hazard, 1.5f).Row(14, new(200, 0, 0), t => t.Box(new(-1200, 494, -31), new(120, 16, 4))), isUpright: true)),
         ["BOSS_04_RAILS_B_MDL"] = Steel(m => m
             .Paint(Paints.SteelDark).Girder(new(0, -592, 0), new(0, 592, 0), 66, 14)
             .Paint(Paints.Steel).Mirror(e => e.Box(new(0, 560, 0), new(108, 62, 69), 8), isUpright: true)),
@@ -73,23 +74,34 @@ public static class StationScenery
             .Mirror(m => m.Box(new(width * 0.36f, 0, 0), new(width * 0.28f - trim, height * 0.8f, depth), trim)));
     }
 
-    static SceneryKind Tunnel(float width, float height, float depth, float opening)
+    /// <summary>A hall whose ribs run over floor, roof and back wall. Between them stand cabinets, and in each sixth bay a window.</summary>
+    static SceneryKind Tunnel(float width, float height, float depth) => Steel(m =>
     {
         int ribs = (int)(width / 350);
-        float step = width / ribs, wall = (height - opening) / 2, low = -opening / 2 - wall / 2;
-        return Steel(m => m
-            .Paint(Paints.SteelDark).Box(new(0, 0, depth * 0.46f), new(width, opening, depth * 0.08f)).Greebles(60, 40)
-            .Windows(160, 18, Paints.ColdLamp)
-            .Mirror(side => side.Box(new(0, low, 0), new(width, wall, depth), 30)
-                .Paint(Paints.Steel)
-                .Row(ribs, new(step, 0, 0), r => r
-                    .Box(new(-width / 2 + step / 2, -opening / 2, depth * 0.1f), new(90, 60, depth * 0.7f), 12))
-                .Paint(Paints.ColdLamp, 1.4f)
-                .Row(ribs, new(step, 0, 0), r => r
-                    .Box(new(-width / 2 + step, -opening / 2 + 6, -depth * 0.2f), new(120, 6, 30))), isUpright: true)
-            .Paint(Paints.Steel)
-            .Row(ribs, new(step, 0, 0), r => r.Box(new(-width / 2 + step / 2, 0, depth * 0.4f), new(70, opening, 60), 12)));
-    }
+        float step = width / ribs, opening = height * 0.45f, wall = (height - opening) / 2, back = depth * 0.42f, first = -width / 2 + step / 2;
+        m.Paint(Paints.SteelDark).Box(new(0, 0, depth * 0.46f), new(width, opening, depth * 0.08f))
+            .Mirror(side => side
+                .Paint(Paints.SteelDark).Box(new(0, -opening / 2 - wall / 2, 0), new(width, wall, depth), 30)
+                .Paint(Paints.Steel).Row(ribs, new(step, 0, 0), r => r.Box(new(first, -opening / 2, depth * 0.1f), new(90, 60, depth * 0.7f), 12))
+                .Paint(Paints.Steel).Tube(6, 16, new(-width / 2, -opening * 0.34f, back - 30), new(width / 2, -opening * 0.34f, back - 30)), isUpright: true)
+            .Paint(Paints.Steel).Row(ribs, new(step, 0, 0), r => r.Box(new(first, 0, back - 10), new(70, opening, 90), 12));
+        for (int bay = 0; bay < ribs - 1; bay++)
+        {
+            float x = first + (bay + 0.5f) * step, high = opening * (0.2f + bay * 7 % 5 * 0.03f);
+            if (bay % 6 == 2)
+                m.At(new(x, 0, back - 22), Window, size: opening * 0.3f);
+            else
+                m.Paint(Paints.SteelDark).Box(new(x, -opening / 2 + high / 2, back - 60), new(step * 0.56f, high, 130), 10)
+                    .Paint(Paints.ColdLamp, 1.3f).Box(new(x, opening * 0.23f, back - 6), new(step * 0.5f, 10, 12));
+        }
+    });
+
+    /// <summary>Eight sides and a cross; behind it something is still awake.</summary>
+    static void Window(MeshBuilder m) => m
+        .Paint(Paints.Steel).Ring(8, 1.12f, 0.14f, 0.12f)
+        .Paint(0x5ca4c0, 0.4f).Lathe(8, new(0, 1), new(0.04f, 1))
+        .Paint(Paints.SteelDark).Box(new(0, 0, -0.03f), new(0.09f, 2, 0.06f)).Box(new(0, 0, -0.03f), new(2, 0.09f, 0.06f))
+        .Mirror(bar => bar.Box(new(0.5f, 0, -0.02f), new(0.05f, 1.7f, 0.05f)));
 
     static SceneryKind GunBarrel(float length, float width, Color skin) => Steel(m => m
         .AlongX(g => g
