@@ -11,6 +11,7 @@ public static class Ice
         light = IceMoods.Sea,
         scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = Arena },
         models = [IceScenery.Kinds, CaveScenery.Kinds, StationScenery.Kinds],
+        enemies = [typeof(IceEnemies)],
         actors = new() { ["beamGun"] = BeamGuns.Steel },
         behaviours = IceTemplates.Behaviours,
     };

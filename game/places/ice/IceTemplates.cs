@@ -5,6 +5,21 @@ public static class IceTemplates
 {
     static readonly Color glint = new(0.9f, 1.5f, 1.8f), frost = new(0.6f, 0.78f, 0.9f, 0.4f);
 
+    static readonly ParticleStyle spraying = new()
+    {
+        burst = 34,
+        speed = (4, 15),
+        spread = 28,
+        life = (0.4f, 1.1f),
+        size = (0.5f, 1.3f),
+        endSize = 1.8f,
+        radius = 0.8f,
+        drag = 1.5f,
+        color = Paints.Snow.WithAlpha(0.8f),
+        endColor = Paints.Snow.WithAlpha(0),
+        pull = new(0, -15, 0),
+    };
+
     static readonly Mesh[] pieces = [.. Enumerable.Range(1, 3)
         .Select(seed => new MeshBuilder("IcePiece").Paint(Paints.Ice, 0.15f).Rock(default, 0.2f, seed, detail: 0, bumps: 0.6f).Build())];
 
@@ -42,6 +57,18 @@ public static class IceTemplates
             radius = 0.7f,
         })
         .Flash(glint * 0.5f, 2, 0.15f));
+
+    /// <summary>Something breaks through the snow.</summary>
+    public static readonly Template Spray = new("SnowSpray", o => o
+        .Add(new AutoDespawn(1.4f))
+        .Child("Snow", turn: new(-90, 0, 0), build: s => s.Add(new Particles(spraying) { surface = EffectPictures.Soot })));
+
+    /// <summary>A shriek can be seen.</summary>
+    public static readonly Template ShriekRing = new("ShriekRing", o => o
+        .Add(new AutoDespawn(1))
+        .Ring(Paints.Magenta * 1.2f, 16, 0.5f)
+        .Ring(Paints.Magenta * 0.7f, 16, 0.6f, delay: 0.12f)
+        .Ring(Paints.Magenta * 0.4f, 16, 0.7f, delay: 0.24f));
 
     /// <summary>How loud the ship is: what hangs above it comes down.</summary>
     public static void AddNoise(SceneObject ship)

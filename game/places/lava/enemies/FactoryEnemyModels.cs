@@ -48,21 +48,6 @@ public static class FactoryEnemyModels
         .Paint(Paints.Ember, 1.8f).Box(new(0, 0, 1.36f), new(0.5f, 0.08f, 0.2f))
         .Build();
 
-    public static readonly Mesh BatBody = new MeshBuilder("BatBody")
-        .Paint(Paints.Steel).Loft(6, new(-0.8f, 0.1f, 0.1f), new(-0.2f, 0.5f, 0.6f), new(0.4f, 0.4f, 0.44f, 0.05f), new(0.8f, 0.1f, 0.1f))
-        .Mirror(m => m.Spike(new(0.12f, 0.2f, 0.35f), new(0.24f, 0.8f, 0.1f), 0.1f, 3))
-        .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.15f, 0.1f, 0.52f), 0.08f, 0)).Lathe(6, new(0.6f, 0.16f), new(0.78f, 0.08f))
-        .Build();
-
-    /// <summary>Rooted at its origin, spread towards +x.</summary>
-    public static readonly Mesh BatWing = new MeshBuilder("BatWing")
-        .Paint(Paints.RustLight)
-        .Plate(0.04f, new(0, 0.3f), new(0.9f, 0.6f), new(1.9f, 0.1f), new(1.5f, -0.2f), new(1.3f, -0.7f), new(0.9f, -0.4f),
-            new(0.6f, -0.8f), new(0, -0.4f))
-        .Paint(Paints.Steel).Horn(4, 0.07f, 0.02f, new(0, 0, 0.3f), new(0.9f, 0, 0.6f), new(1.9f, 0, 0.1f))
-        .Horn(4, 0.04f, 0.01f, new(0.9f, 0, 0.6f), new(1.3f, 0, -0.7f)).Horn(4, 0.04f, 0.01f, new(0.85f, 0, 0.58f), new(0.6f, 0, -0.8f))
-        .Build();
-
     /// <summary>Hangs from ceilings; the legs are parts of their own.</summary>
     public static readonly Mesh SpiderBody = new MeshBuilder("SpiderBody")
         .Paint(Paints.Steel)

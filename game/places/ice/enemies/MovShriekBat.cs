@@ -1,0 +1,56 @@
+namespace Shardwake;
+
+/// <summary>
+/// Swoops to the height of its node, claps its wings and shrieks there, so that the roof comes down, and swoops back.
+/// </summary>
+public sealed class MovShriekBat : EnemyBehaviour
+{
+    const float SwoopRate = 0.05f, ClapAt = 0.68f, WithoutNode = 8;
+    public const string Fly = "Fly", Clap = "ClapYourHands";
+
+    [Needed] public SceneObject visualShriekBat = null!, activationRange = null!;
+    [Needed] public Animator animatorShriekBat = null!;
+    [Needed] public PerlinObjectShake perlinObjectShake = null!;
+
+    /// <summary>Seconds.</summary>
+    public float activationRangeTime = 0.2f;
+
+    float startY, targetY, prog, timer;
+    bool hasShrieked;
+
+    protected override void OnStarted()
+    {
+        startY = owner.position.Y;
+        targetY = Node(0, isOptional: true)?.Y ?? startY + WithoutNode;
+        Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Clock.CountDownInSeconds(ref timer)) activationRange.active = false;
+        bool isThere = Clock.Advance(ref prog, hasShrieked ? -SwoopRate : SwoopRate);
+        owner.position = owner.position with { Y = Mathfx.Sinerp(startY, targetY, prog) };
+        Show();
+        if (!hasShrieked && prog > ClapAt && animatorShriekBat.state == Fly) animatorShriekBat.Play(Clap);
+        if (!hasShrieked && isThere) Shriek();
+        if (hasShrieked && prog == 0) screenBoundsCheck.enmLeaving = true;
+    }
+
+    /// <summary>Nose first, out and back.</summary>
+    void Show()
+    {
+        float up = targetY > startY ? -90 : 90, over = hasShrieked ? Mathfx.Coserp(180, 0, prog) : 0;
+        visualShriekBat.rotation = Turn.Euler(up + over, 270, 0);
+    }
+
+    void Shriek()
+    {
+        hasShrieked = activationRange.active = true;
+        timer = activationRangeTime;
+        Sound(Sounds.Screech);
+        game.rumblePresets.RumbleShriekbatScreech();
+        game.perlinHandler.PerlinShake(2);
+        perlinObjectShake.ObjectShakePreset(owner, 6);
+        Pool.Spawn(IceTemplates.ShriekRing, owner.position);
+    }
+}
