@@ -53,11 +53,15 @@ public static class Ice
             At(85400, 640),
             // along the rails
             At(86600, 640) with { speed = 2.6f, easing = 0.05f, light = IceMoods.Run },
+            stage.LastSupply(1992),
             At(102000, 640) with { isGoal = true });
         IceTemplates.AddNoise(stage.ship);
         var start = new Vector3(StartX, StartY, 0) * Lib.vadDistFac;
         stage.Scenery(start, "places/ice/Scenery.txt", "places/ice/Far.txt");
         stage.Scenery(start, "places/ice/Cubes.txt", CubeMap.Read("places/ice/Cubes.txt"));
+        stage.Squadrons("places/ice/Squadrons.txt");
+        foreach (float x in (ReadOnlySpan<float>)[904, 1885]) stage.WarnOfBehind(x);
+        if (game.difficulty > 1) stage.WarnOfBehind(938);
     }
 
     static WayPoint At(float x, float y) => new((x - StartX) * Lib.vadDistFac, (y - StartY) * Lib.vadDistFac);

@@ -11,6 +11,8 @@ public sealed class MovIceWormMain : EnemyBehaviour
     protected override void OnFrame()
     {
         Move(Vector3.UnitX, moveSpeedInVadUnits);
+        // it keeps up where the ground rises
+        owner.position += new Vector3(0, view.camAbs.Y, 0);
         if (hpManagersSegments.All(segment => segment.enemyHP <= 0)) hpManagerHead.SetHealthToZero();
         if (hpManagerHead.enemyHP <= 0) hpManager.ignoreZeroHp = false;
     }

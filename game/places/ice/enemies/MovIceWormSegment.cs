@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>A link of a worm: it keeps its distance behind the one before it and drifts to its height, so the body ripples.</summary>
 public sealed class MovIceWormSegment : Component
 {
-    const float Nearest = 60 * Lib.vadDistFac, Furthest = 180 * Lib.vadDistFac, Pull = 3.5f * Lib.vadDistOverTimeFac * Lib.vadTimeFac;
+    const float Nearest = 60 * Lib.vadDistFac, Furthest = 85 * Lib.vadDistFac, Pull = 3.5f * Lib.vadDistOverTimeFac * Lib.vadTimeFac;
 
     /// <summary>The link before it, or the head.</summary>
     [Needed] public SceneObject transMyParent = null!;
