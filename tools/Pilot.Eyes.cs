@@ -76,7 +76,7 @@ public sealed partial class Pilot
             nextSearch = Time.frame + FramesBetweenSearches;
             tells.Clear();
             tells.AddRange(World.current.activeObjects.SelectMany(item => item.components).Where(part =>
-                part is LightningBolt or Enm_Weapon_Laser or FxBossWeaponCharge or Crusher or BladeShip_Down or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
+                part is LightningBolt or Enm_Weapon_Laser or GiantBeamGun or FxBossWeaponCharge or Crusher or BladeShip_Down or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
         }
         foreach (var tell in tells.Where(tell => tell is { alive: true, owner.activeInWorld: true })) Read(tell);
     }
@@ -93,6 +93,9 @@ public sealed partial class Pilot
             case Enm_Weapon_Laser { isActive: true } laser:
                 // it can be crossed until it burns
                 Expect(laser.startPosition.position, laser.endPosition.position, 0.4f, after: laser.beamIsActive ? 0 : 0.3f);
+                break;
+            case GiantBeamGun { isAboutToFire: true } gun:
+                Expect(gun.owner.position, gun.owner.position + gun.owner.right * BeamLength, 0.6f, after: 0.3f);
                 break;
             case FxBossWeaponCharge { isCharging: true } charge when (1 - charge.prog) / (charge.progSpeed * Lib.vadTimeFac) < ChargeSight:
                 var mouth = charge.owner.position;

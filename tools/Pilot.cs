@@ -86,11 +86,15 @@ public sealed partial class Pilot
             var at = Place(from, way, moments[i]);
             float nearest = Comfort;
             foreach (var danger in ahead[i]) nearest = Math.Min(nearest, danger.Gap(at) + danger.doubt);
-            if (Physics.Near(at, HullSize, Layers.Ground).Any(wall => !wall.isTrigger)) nearest = 0;
+            if (Physics.Near(at, HullSize, Layers.Ground).Any(wall => !wall.isTrigger && !WillBreak(wall, at))) nearest = 0;
             risk += nearest < HullSize ? (10 + HullSize - nearest) / (1 + moments[i]) : Comfort - nearest;
         }
         return risk;
     }
+
+    /// <summary>Ice gives way to fire: one can come close to it.</summary>
+    static bool WillBreak(Collider wall, Vector3 at) =>
+        wall.owner.Get<IceCube>() != null && wall.owner.position.X > at.X && !Physics.Near(at, HullSize / 2, Layers.Ground).Contains(wall);
 
     /// <summary>Where the ship would be so many seconds after the hands move: it is carried along, and stays on the screen.</summary>
     Vector3 Place(Vector2 from, Vector2 way, float moment)

@@ -11,9 +11,6 @@ public static class Tags
     /// <summary>Presses the ship down.</summary>
     public const string SandfallArea = "SandfallArea";
 
-    /// <summary>Loud enough to shake icicles off.</summary>
-    public const string ShriekBatActivationRange = "ShriekBatActivationRange";
-
     /// <summary>What shuts the shaft of the lava factory, and what breaks it.</summary>
     public const string BladeShipPipe = "BladeShipPipe", BladeShipPipeCollider = "BladeShipPipeCollider";
 

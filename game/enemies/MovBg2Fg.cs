@@ -37,6 +37,8 @@ public abstract class MovBg2Fg : EnemyBehaviour
         if (state == State.Behind && HasCrossed()) StartTurn();
         if (state == State.Turning) TurnRound();
         MoveForward(currentSpeed);
+        // a rail that races would leave it behind
+        owner.position += new Vector3(view.GetCamScrollSpeed() - view.entCenterHandler!.camSpeedBase, 0, 0) * Time.delta;
     }
 
     bool HasCrossed() => reverseDirection

@@ -8,8 +8,11 @@ public sealed class GiantBeamGun : Component
 {
     enum State { Charging, Firing, Fading, Idle }
 
-    /// <summary>Written distances: how far past its muzzle the screen is when it wakes, and the rail when it retires.</summary>
-    const float Asleep = 300, AsleepOnEasy = 900, Passed = 3100;
+    /// <summary>
+    /// Written distances from where its beam crosses the way: to the edge of the screen when it wakes, and to the rail when
+    /// it retires. Who flies on steadily comes by between two beams.
+    /// </summary>
+    const float Asleep = 520, Passed = 3100;
     const float RampSpeed = 0.1f, IdleTime = 40, ActiveTime = 18, LineWarns = 17;
 
     /// <summary>Degrees a tick.</summary>
@@ -29,7 +32,10 @@ public sealed class GiantBeamGun : Component
     bool isActive;
 
     static bool isEasy => game.difficulty <= 1;
-    float hotspot => owner.position.X + (isEasy ? AsleepOnEasy : Asleep) * Lib.vadDistFac;
+
+    /// <summary>In its last second it blinks.</summary>
+    public bool isAboutToFire => isActive && (state == State.Charging || state == State.Idle && !isEasy && timer < LineWarns);
+
     bool isNoticed => owner.Get<ScreenBoundsCheck>()!.enmInside && !view.cutsceneActive;
 
     protected override void OnStarted()
@@ -40,14 +46,17 @@ public sealed class GiantBeamGun : Component
 
     protected override void OnFrame()
     {
-        if (!isActive && hotspot <= view.BorderRight)
+        var way = owner.right;
+        float rise = view.linkedEntCenter!.position.Y - owner.position.Y;
+        float crossing = owner.position.X + (MathF.Abs(way.Y) > 0.3f ? way.X / way.Y * rise : 0);
+        if (!isActive && crossing + Asleep * Lib.vadDistFac <= view.BorderRight)
         {
             isActive = true;
             Notice(Sounds.BeamCharge, shake: 4);
         }
         if (isActive) Work();
         Show();
-        if (view.linkedEntCenter!.position.X > hotspot + Passed * Lib.vadDistFac) owner.active = false;
+        if (view.linkedEntCenter.position.X > crossing + Passed * Lib.vadDistFac) owner.active = false;
     }
 
     void Work()
@@ -94,12 +103,10 @@ public sealed class GiantBeamGun : Component
         lineRenderer.color = Paints.Ember * Warning();
     }
 
-    /// <summary>How bright the line is: faint while there is time, blinking in the last second, gone for good on easy.</summary>
+    /// <summary>How bright the line is: faint while there is time, gone for good on easy.</summary>
     float Warning()
     {
-        bool comes = !isActive || state is State.Charging || state is State.Idle && !isEasy;
-        if (!comes) return 0;
-        bool isSoon = isActive && (state is State.Charging || timer < LineWarns);
-        return isSoon ? 1.1f + 0.7f * MathF.Sin(Time.frame * 0.6f) : 0.5f;
+        if (isAboutToFire) return 1.1f + 0.7f * MathF.Sin(Time.frame * 0.6f);
+        return !isActive || state == State.Idle && !isEasy ? 0.5f : 0;
     }
 }

@@ -45,7 +45,7 @@ public static class Ice
             At(57000, 640) with { speed = 1.1f, easing = 0.05f, light = IceMoods.Cave },
             At(58500, 676),
             // the wall
-            At(66300, 676) with { speed = 0.9f, easing = 0.05f, light = IceMoods.Deep },
+            At(66300, 676) with { speed = 0.8f, easing = 0.05f, light = IceMoods.Deep },
             At(71200, 676) with { speed = 1.6f, easing = 0.05f, light = IceMoods.Cave },
             At(81500, 660),
             At(83000, 480),
@@ -60,8 +60,8 @@ public static class Ice
         stage.Scenery(start, "places/ice/Scenery.txt", "places/ice/Far.txt");
         stage.Scenery(start, "places/ice/Cubes.txt", CubeMap.Read("places/ice/Cubes.txt"));
         stage.Squadrons("places/ice/Squadrons.txt");
-        foreach (float x in (ReadOnlySpan<float>)[904, 1885]) stage.WarnOfBehind(x);
-        if (game.difficulty > 1) stage.WarnOfBehind(938);
+        foreach (float x in (ReadOnlySpan<float>)[894, 1885]) stage.WarnOfBehind(x);
+        if (game.difficulty > 1) stage.WarnOfBehind(948);
     }
 
     static WayPoint At(float x, float y) => new((x - StartX) * Lib.vadDistFac, (y - StartY) * Lib.vadDistFac);

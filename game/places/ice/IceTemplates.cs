@@ -74,12 +74,12 @@ public static class IceTemplates
     public static void AddNoise(SceneObject ship)
     {
         Layers.SetUpNoise();
-        ship.Child(Noise(4));
+        ship.Child(Noise(3));
     }
 
     /// <summary>Whoever listens is shaken off within this reach.</summary>
-    public static SceneObject Noise(float reach) => new SceneObject("Noise") { layer = Layers.Noise, tag = Tags.ShriekBatActivationRange }
-        .Add(new SphereCollider(reach) { isTrigger = true });
+    public static SceneObject Noise(float reach) => new SceneObject("Noise") { layer = Layers.Noise }
+        .Add(new SphereCollider(reach) { isTrigger = true }).Add(new ShriekBatActivationRange());
 
     /// <summary>Scenery that acts, by the word that the table of kinds has for it.</summary>
     public static readonly Dictionary<string, Func<string, Template>> Behaviours = new()
@@ -95,11 +95,13 @@ public static class IceTemplates
         ["fallingIcicle"] = kind => new(kind, o =>
         {
             var look = PropBehaviours.Picture(kind);
-            var icicle = new SceneObject("Icicle") { layer = Layers.Scenery };
             var box = look.mesh.bounds;
-            o.Add(new BoxCollider(box.size) { isTrigger = true, center = box.center })
-                .Child(icicle.Add(look).Add(new MeshCollider(look.mesh)))
-                .Add(new FallingIcicle { actualIcicle = icicle, tip = -box.min.Y });
+            o.Add(look).Add(new MeshCollider(look.mesh)).Add(new FallingIcicle { tip = -box.min.Y })
+                .Child("Ear", build: ear =>
+                {
+                    ear.layer = Layers.Noise;
+                    ear.Add(new BoxCollider(box.size) { isTrigger = true, center = box.center });
+                });
         }),
         ["blastDoor"] = kind => Door(kind, isFast: false),
         ["blastPlate"] = kind => Door(kind, isFast: true),
