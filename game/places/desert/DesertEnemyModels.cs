@@ -69,11 +69,13 @@ public static class DesertEnemyModels
         .Paint(Paints.Plate).Hull(new(-0.5f, -0.2f, -0.9f), new(0.5f, -0.2f, -0.9f), new(-0.5f, 0.3f, -0.7f), new(0.5f, 0.3f, -0.7f),
             new(-0.4f, -0.1f, 0.8f), new(0.4f, -0.1f, 0.8f), new(0, 0.2f, 1.1f)).Greebles(8, 0.12f)
         .Mirror(m => m
-            .Paint(Paints.Iron).Tube(5, 0.09f, new(0.4f, 0.1f, 0.6f), new(1.05f, 0.25f, 0.8f)).Tube(5, 0.09f, new(0.4f, 0.1f, -0.6f), new(1.05f, 0.25f, -0.8f))
+            .Paint(Paints.Iron)
+            .Tube(5, 0.09f, new(0.4f, 0.1f, 0.6f), new(1.05f, 0.25f, 0.8f)).Tube(5, 0.09f, new(0.4f, 0.1f, -0.6f), new(1.05f, 0.25f, -0.8f))
             .Paint(Paints.Carapace).At(new(1.05f, 0.3f, 0.8f), r => r.AlongY(c => c.Ring(10, 0.52f, 0.1f, 0.16f)))
             .At(new(1.05f, 0.3f, -0.8f), r => r.AlongY(c => c.Ring(10, 0.52f, 0.1f, 0.16f)))
             .Paint(Paints.Iron).Tube(4, 0.07f, new(0.4f, -0.1f, 0), new(0.62f, -0.6f, 0), new(0.45f, -0.9f, 0)))
-        .Paint(Paints.Ember, 2).Box(new(0, 0.06f, 1.04f), new(0.5f, 0.1f, 0.1f)).Mirror(m => m.Ball(new(1.05f, 0.3f, 0.8f), 0.13f, 0).Ball(new(1.05f, 0.3f, -0.8f), 0.13f, 0))
+        .Paint(Paints.Ember, 2).Box(new(0, 0.06f, 1.04f), new(0.5f, 0.1f, 0.1f))
+        .Mirror(m => m.Ball(new(1.05f, 0.3f, 0.8f), 0.13f, 0).Ball(new(1.05f, 0.3f, -0.8f), 0.13f, 0))
         .Build();
 
     public static readonly Mesh CargoBox = new MeshBuilder("CargoBox")

@@ -21,17 +21,24 @@ public static class DistantCreatures
         o.Child("Lens", build: lens => lens.Add(new MeshRenderer(eye) { surface = unfogged }))
             .Add(new Animator(new AnimationState("Look", 4.2f, loops: true)
             {
-                tracks = [new("Lens", new(0, scale: shut), new(0.14f, scale: Vector3.One), new(0.8f, scale: Vector3.One), new(0.94f, scale: shut), new(1, scale: shut))],
+                tracks =
+                [
+                    new("Lens", new(0, scale: shut), new(0.14f, scale: Vector3.One), new(0.8f, scale: Vector3.One), new(0.94f, scale: shut),
+                        new(1, scale: shut)),
+                ],
             }));
     });
 
     /// <summary>Arcs out of the sand and in again, behind the storm.</summary>
     public static SceneObject Wyrm()
     {
-        SceneObject[] links = [.. Enumerable.Range(0, Links).Select(i => new SceneObject("Link") { localScale = new Vector3(LinkSize), active = false }
-            .Add(new MeshRenderer(i == 0 ? WyrmBossModels.Head : WyrmBossModels.Segment)))];
         var wyrm = new SceneObject("Distant wyrm");
-        foreach (var link in links) wyrm.Child(link);
+        var links = new SceneObject[Links];
+        for (int i = 0; i < Links; i++)
+        {
+            links[i] = new SceneObject("Link") { localScale = new Vector3(LinkSize), active = false };
+            wyrm.Child(links[i].Add(new MeshRenderer(i == 0 ? WyrmBossModels.Head : WyrmBossModels.Segment)));
+        }
         return wyrm.Add(new WyrmArc { links = links, gap = 0.85f * LinkSize });
     }
 }

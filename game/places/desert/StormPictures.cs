@@ -53,7 +53,8 @@ static class StormPictures
         {
             var toSun = new SKPoint(radius * 0.55f, radius * 0.8f);
             using var colors = SKShader.CreateLinearGradient(at - toSun, at + toSun, [lit, shade], SKShaderTileMode.Clamp);
-            using var edge = SKShader.CreateRadialGradient(at, radius, [SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.8f, 1], SKShaderTileMode.Clamp);
+            using var edge = SKShader.CreateRadialGradient(at, radius, [SKColors.White, SKColors.White, SKColors.Transparent],
+                [0, 0.8f, 1], SKShaderTileMode.Clamp);
             paint.Shader = SKShader.CreateCompose(colors, edge, SKBlendMode.DstIn);
             canvas.DrawCircle(at, radius, paint);
         }

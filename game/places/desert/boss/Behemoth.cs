@@ -27,7 +27,9 @@ public static class Behemoth
 
     public static Parts Look()
     {
-        var whole = new SceneObject("Body").Add(new MeshRenderer(body.Value) { color = (Color.White * Darkened).WithAlpha(1) });
+        var whole = new SceneObject("Body")
+            .Child("Hill", build: hill => hill
+                .Add(new MeshRenderer(body.Value) { color = (Color.White * Darkened).WithAlpha(1) }).Add(new B02_Body()));
         SceneObject Half() => new SceneObject("Lid").Add(new MeshRenderer(WyrmBossModels.EyeLid));
         var eye = new SceneObject("Eye") { localPosition = eyeAt };
         var lid = new B02_Lid
@@ -39,11 +41,12 @@ public static class Behemoth
         };
         eye.Add(lid).Add(lid.eyeLight).Add(lid.glow)
             .Child("Ball", turn: eyeTurn, build: ball => ball.Add(new MeshRenderer(WyrmBossModels.Eye)).Child(lid.upper).Child(lid.lower));
-        var tubes = WyrmPaths.Mouths.Select(at =>
+        var tubes = WyrmPaths.Mouths.Select((at, i) =>
         {
             var look = new MeshRenderer(WyrmBossModels.Tube) { color = (Color.White * B02_Tube.Resting).WithAlpha(1) };
-            var mouth = new SceneObject("Tube") { localPosition = at + new Vector3(WyrmPaths.Inside, 0, 0), localEulerAngles = mouthTurn }.Add(look);
-            whole.Child(mouth);
+            var mouth = new SceneObject("Tube") { localPosition = at + new Vector3(WyrmPaths.Inside, 0, 0), localEulerAngles = mouthTurn };
+            // no two breathe alike
+            whole.Child(mouth.Child("Lips", build: lips => lips.Add(look).Add(new B02_Body { rate = 13 + i, depth = 0.04f })));
             return (mouth, (Renderer)look);
         }).ToArray();
         return new(whole.Child(eye), eye, lid, tubes);
@@ -53,10 +56,12 @@ public static class Behemoth
     {
         var (whole, eye, lid, mouths) = Look();
         var health = AddEye(eye, lid);
-        B02_Tube[] tubes = [.. mouths.Select((tube, i) => AddTube(tube.mouth, tube.look, health, i + 1))];
+        foreach (var flesh in whole.All<B02_Body>()) flesh.eyeHpManager = health;
+        B02_Tube[] tubes = [.. mouths.Select(tube => AddTube(tube.mouth, tube.look))];
         var skeleton = new SceneObject("Bones") { active = false };
         var bonesShake = new PerlinObjectShake();
-        skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone, emission = Paints.Sandstone * 0.25f }).Add(bonesShake).Add(new B02_Bones { objectShake = bonesShake });
+        skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone, emission = Paints.Sandstone * 0.25f })
+            .Add(bonesShake).Add(new B02_Bones { objectShake = bonesShake });
 
         var boss = new SceneObject("Behemoth") { layer = Layers.EnemyEnts };
         var spray = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 30, orbsDistance = 9 };
@@ -86,7 +91,14 @@ public static class Behemoth
     {
         var gun = new SceneObject("Gun") { localPosition = new Vector3(-1.8f, 0, 0) };
         foreach (int bullets in (ReadOnlySpan<int>)[1, 3, 5])
-            gun.Add(new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = bullets, spreadAngle = 13 * (bullets - 1), bulletSpeed = 9.5f, sndGrpShotSound = Sounds.EnemyShotHeavy });
+            gun.Add(new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                bulletsPerBlast = bullets,
+                spreadAngle = 13 * (bullets - 1),
+                bulletSpeed = 9.5f,
+                sndGrpShotSound = Sounds.EnemyShotHeavy,
+            });
         SceneObject[] slime = [.. new[] { 6f, 3, -3, -6 }.Select(y => new SceneObject("Slime") { localPosition = new Vector3(0, y, 0) })];
         eye.Part(hp: (400, 350, 310), score: 20000).Add(new SphereCollider(1.9f)).Child(gun);
         foreach (var place in slime) eye.Child(place);
@@ -95,11 +107,11 @@ public static class Behemoth
         return eye.Get<Enm_HP_Manager>()!;
     }
 
-    static B02_Tube AddTube(SceneObject mouth, Renderer look, Enm_HP_Manager health, int number)
+    static B02_Tube AddTube(SceneObject mouth, Renderer look)
     {
         mouth.layer = Layers.EnemyEnts;
         var drops = new Particles(splatter) { playsAtOnce = false };
-        var tube = new B02_Tube { mouth = mouth, look = look, pfxSplatter = drops, eyeHpManager = health, serialNumber = number };
+        var tube = new B02_Tube { mouth = mouth, look = look, pfxSplatter = drops };
         mouth.Child("Drops", at: new(0, 0, 3.2f), build: d => d.Add(drops))
             .Add(new BoxCollider(2.6f, 2.6f, 3) { center = new(0, 0, 1) }).Add(tube);
         return tube;

@@ -56,7 +56,8 @@ public static class WyrmBossModels
         foreach (var mouth in mouths)
         {
             float y = mouth.Y;
-            body.Paint(Paints.Flesh).Horn(12, 3.4f, 1.8f, new(mouth.X + 9, y * 0.7f, 13), new(mouth.X + 7, y * 0.9f, 7), new(mouth.X + 4.4f, y, 1.6f), new(mouth.X + 2.6f, y, 0.2f));
+            body.Paint(Paints.Flesh).Horn(12, 3.4f, 1.8f, new(mouth.X + 9, y * 0.7f, 13), new(mouth.X + 7, y * 0.9f, 7),
+                new(mouth.X + 4.4f, y, 1.6f), new(mouth.X + 2.6f, y, 0.2f));
             for (int i = 0; i < 3; i++)
                 body.Paint(Paints.ChitinDark).At(Vector3.Lerp(new(mouth.X + 4.6f, y, 1.8f), new(mouth.X + 7.4f, y * 0.88f, 8), i / 3f), r => r
                     .Ring(12, 2.5f + 0.4f * i, 0.5f, 0.7f), turn: new(0, 300 + 12 * i, 0));
@@ -85,18 +86,4 @@ public static class WyrmBossModels
         }
         return bones.Build();
     }
-
-    /// <summary>What waits in the storm: its glow takes on its mood.</summary>
-    public static readonly Mesh Heart = new MeshBuilder("Heart")
-        .Paint(Color.White, 0.75f).Rock(default, 1.5f, seed: 5, detail: 3, bumps: 0.3f)
-        .Tinted((at, _) => Color.White * (0.25f + 0.9f * MathF.Abs(Noise.At(at * 1.5f) - 0.5f) * 4))
-        .Build();
-
-    /// <summary>A broken cage around it, all claws.</summary>
-    public static readonly Mesh HeartCage = new MeshBuilder("HeartCage")
-        .Paint(Paints.ChitinDark)
-        .Around(5, m => m
-            .Mirror(c => c.Horn(5, 0.24f, 0.05f, new(0, 1.4f, 1.4f), new(0.5f, 2, 0.5f), new(0, 1.9f, -0.6f), new(0.3f, 1.2f, -1.5f))))
-        .Paint(Paints.Ivory).Around(5, m => m.At(default, s => s.Spike(new(0, 1.8f, 0), new(0, 2.7f, -0.3f), 0.2f), turn: new(0, 0, 36)))
-        .Build();
 }

@@ -34,7 +34,13 @@ public static partial class DesertEnemies
         o.Enemy(hp: (1, 1, 1), score: 0, margin: 9)
             .Child(body).Child(dust)
             .Add(ohmu.anim).Add(ohmu.objShake).Add(ohmu.ohmuClaws)
-            .Gun(at: new(0, 5.5f, 3), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7, sndGrpShotSound = Sounds.EnemyVolley })
+            .Gun(at: new(0, 5.5f, 3), new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                aimAtPlayer = true,
+                bulletSpeed = 7,
+                sndGrpShotSound = Sounds.EnemyVolley,
+            })
             .Add(ohmu);
         foreach (var (i, spray) in ohmu.orbSpawners.Index())
             o.Child("Orbs", at: new(0, 3, 0), turn: new(-60 - 30 * i, 0, 0), build: s => s.Add(spray));
@@ -61,21 +67,16 @@ public static partial class DesertEnemies
     static Animator Motion()
     {
         const float slope = 24;
-        static PoseTrack Body(params PoseKey[] keys) => new("Body", keys);
+        Vector3 level = default, buried = new(0, -Depth, 0), up = new(-slope, 0, 0), down = new(slope, 0, 0);
         return new(
-            new AnimationState(MovOhmu.OnHold, 1, loops: true) { tracks = [Body(new PoseKey(0, new(0, -Depth, 0)))] },
-            new AnimationState(MovOhmu.DigOut, 2.5f, next: MovOhmu.Crawl)
-            {
-                tracks = [Body(new(0, new(0, -Depth, 0), new(-slope, 0, 0)), new(0.6f, new(0, 0.8f, 0), new(-slope, 0, 0)), new(1, Vector3.Zero, Vector3.Zero))],
-            },
-            new AnimationState(MovOhmu.Crawl, 2, loops: true)
-            {
-                tracks = [Body(new(0, Vector3.Zero, Vector3.Zero), new(0.5f, new(0, 0.25f, 0), new(2.5f, 0, 0)), new(1, Vector3.Zero, Vector3.Zero))],
-            },
-            new AnimationState(MovOhmu.DigIn, 2.6f) { tracks = [Body(new(0, Vector3.Zero, Vector3.Zero), new(0.3f, new(0, 0.4f, 0), new(slope, 0, 0)), new(1, new(0, -Depth, 2), new(slope, 0, 0)))] },
-            new AnimationState(MovOhmu.Dead, 3.6f)
-            {
-                tracks = [Body(new(0, Vector3.Zero, Vector3.Zero), new(0.3f, new(0, 1.4f, 0), new(-34, 0, 8)), new(0.5f, new(0, -0.9f, 0), new(4, 0, 16)), new(1, new(0, -2.6f, 0), new(4, 0, 20)))],
-            });
+            State(MovOhmu.OnHold, 1, next: null, new PoseKey(0, buried)),
+            State(MovOhmu.DigOut, 2.5f, next: MovOhmu.Crawl, new(0, buried, up), new(0.6f, new(0, 0.8f, 0), up), new(1, level, level)),
+            State(MovOhmu.Crawl, 2, next: null, new(0, level, level), new(0.5f, new(0, 0.25f, 0), new(2.5f, 0, 0)), new(1, level, level)) with { loops = true },
+            State(MovOhmu.DigIn, 2.6f, next: null, new(0, level, level), new(0.3f, new(0, 0.4f, 0), down), new(1, buried, down)),
+            State(MovOhmu.Dead, 3.6f, next: null, new(0, level, level), new(0.3f, new(0, 1.4f, 0), new(-34, 0, 8)),
+                new(0.5f, new(0, -0.9f, 0), new(4, 0, 16)), new(1, new(0, -2.6f, 0), new(4, 0, 20))));
+
+        static AnimationState State(string name, float length, string? next, params PoseKey[] keys) =>
+            new(name, length, next: next) { tracks = [new("Body", keys)] };
     }
 }

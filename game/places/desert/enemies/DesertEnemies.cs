@@ -10,7 +10,14 @@ public static partial class DesertEnemies
         o.Enemy(hp: (6, 9, 12), score: 4000, margin: 3)
             .Add(new CapsuleCollider(0.9f, 6) { center = new(0, -0.4f, 0) })
             .Child("Model", at: new(0, 3, 0), build: m => m.Add(new MeshRenderer(DesertEnemyModels.Sandworm)))
-            .Gun(at: new(0, 1.8f, 4.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 8, bulletSpeedRandomRange = 1.5f, soundInterval = 2 })
+            .Gun(at: new(0, 1.8f, 4.2f), new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                aimAtPlayer = true,
+                bulletSpeed = 8,
+                bulletSpeedRandomRange = 1.5f,
+                soundInterval = 2,
+            })
             .BurstsMedium()
             .Add(new MovSandworm());
         o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
@@ -34,8 +41,9 @@ public static partial class DesertEnemies
             goJawB = Jaw(),
             objShake = new PerlinObjectShake(),
             killedSeg = ClapwormPiece,
-            goBodyParts = [.. Enumerable.Range(0, links).Select(i => new SceneObject($"Link {i}") { layer = Layers.EnemyEnts, localScale = new Vector3(0.95f) }
-                .Add(new MeshRenderer(DesertEnemyModels.WormSegment)).Add(new SphereCollider(0.7f)).Add(new Enm_HP_Manager_Component { parentObject = o }))],
+            goBodyParts = [.. Enumerable.Range(0, links).Select(_ => new SceneObject("Link") { layer = Layers.EnemyEnts }
+                .Add(new MeshRenderer(DesertEnemyModels.WormSegment)).Add(new SphereCollider(0.7f))
+                .Add(new Enm_HP_Manager_Component { parentObject = o }))],
         };
         o.Enemy(hp: (7, 10, 14), score: 4000, margin: 3)
             .Add(new SphereCollider(1))

@@ -12,7 +12,7 @@ public sealed class MovCargoDroneCargo : EnemyBehaviour
     protected override void OnFrame()
     {
         if (isActive) Fall();
-        else if (target is { } ship && ship.position.Y < owner.position.Y && owner.position.X - ship.position.X is > Nearest and < Farthest) SetMeFree();
+        else if (target is { } ship && owner.position - ship.position is { Y: > 0, X: > Nearest and < Farthest }) SetMeFree();
     }
 
     public void SetMeFree()

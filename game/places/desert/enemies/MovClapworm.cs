@@ -93,13 +93,13 @@ public sealed class MovClapworm : EnemyBehaviour
     /// <summary>The neck hangs between head and hole, and sways the more the slacker it is.</summary>
     void Follow()
     {
-        float slack = 1 - Math.Clamp(MathF.Abs(owner.position.Y - homePos.Y) / Reach, 0, 0.9f);
+        float slack = 0.35f * (1 - Math.Clamp(MathF.Abs(owner.position.Y - homePos.Y) / Reach, 0, 0.9f));
+        Vector3 throat = owner.position - new Vector3(0, 0.7f * dir, 0), root = homePos - new Vector3(0, 3 * dir, 0);
         sway = (sway + 12 * Clock.ticks) % 360;
         for (int i = 0; i < goBodyParts.Length; i++)
         {
-            float share = (i + 1f) / goBodyParts.Length, bend = MathF.Sin((sway + i * 36) * MathF.PI / 180) * 0.35f * slack * MathF.Sin(share * MathF.PI);
-            var root = homePos - new Vector3(0, 3 * dir, 0);
-            goBodyParts[i].position = Vector3.Lerp(owner.position - new Vector3(0, 0.7f * dir, 0), root, share) + new Vector3(bend, 0, 0);
+            float share = (i + 1f) / goBodyParts.Length, wave = MathF.Sin((sway + i * 36) * MathF.PI / 180) * MathF.Sin(share * MathF.PI);
+            goBodyParts[i].position = Vector3.Lerp(throat, root, share) + new Vector3(wave * slack, 0, 0);
         }
     }
 

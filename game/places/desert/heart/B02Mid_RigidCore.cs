@@ -1,4 +1,3 @@
-using System.Collections;
 using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
 
 namespace Shardwake;
@@ -7,7 +6,7 @@ namespace Shardwake;
 /// A heart that glows in the storm. It passes behind the screen, comes forward, and sways ever further, now releasing
 /// spheres, now firing. Beaten it doesn't burst: it flees.
 /// </summary>
-public sealed class B02Mid_RigidCore : EnemyBehaviour
+public sealed partial class B02Mid_RigidCore : EnemyBehaviour
 {
     enum State { Passing, Coming, Waiting, Releasing, Widening, Firing }
 
@@ -82,10 +81,13 @@ public sealed class B02Mid_RigidCore : EnemyBehaviour
             battleController.startBattleDurationTimer = true;
             place = home;
             if (given < gifts.Length && hpManager.enemyHP < hpMax * gifts[given].share)
-                Pool.Spawn(ItemTemplates.BossItem, OnScreen(-300, Rng.Range(-250f, 250))).Get<ItemSpawnerBossBattle>()!.itemType = gifts[given++].gift;
+                Give(gifts[given++].gift);
         }
         owner.position = place + Sway();
     }
+
+    static void Give(Item item) =>
+        Pool.Spawn(ItemTemplates.BossItem, OnScreen(-300, Rng.Range(-250f, 250))).Get<ItemSpawnerBossBattle>()!.itemType = item;
 
     void Glide(Vector3 to, float rate, State next)
     {
@@ -130,37 +132,5 @@ public sealed class B02Mid_RigidCore : EnemyBehaviour
         (counter, timer) = (0, pace.pause);
         if (++rounds < pace.rounds) return;
         (rounds, state) = (0, State.Releasing);
-    }
-
-    IEnumerator Flee()
-    {
-        destroyAllActiveSpheres = true;
-        Pool.Spawn(FlashTemplates.Short, owner.position);
-        pfxScorch.Play();
-        objShake.ObjectShakePreset(owner, 3);
-        game.perlinHandler.PerlinShake(3);
-        Sound(Sounds.Pain);
-        yield return Wait.Seconds(2 / Lib.vadTimeFac);
-        yield return Slip(home, 0.025f, Mathfx.Hermite);
-
-        pfxScorch.Stop();
-        B02Mid_Controller.Say(TppMessage.TPP_MSG_COREPLASMOID_EXIT);
-        yield return Wait.Seconds(16 / Lib.vadTimeFac);
-        yield return Slip(OnScreen(250, -100), 0.1f, Mathfx.Sinerp);
-
-        Sound(Sounds.Screech);
-        Sound(Sounds.WhooshLarge);
-        yield return Slip(OnScreen(1500), 0.1f, Mathfx.Coserp);
-        battleController.BeginChase();
-    }
-
-    IEnumerator Slip(Vector3 to, float rate, Func<Vector3, Vector3, float, Vector3> ease)
-    {
-        var start = owner.position;
-        for (float done = 0; !Clock.Advance(ref done, rate);)
-        {
-            owner.position = ease(start, to, done);
-            yield return null;
-        }
     }
 }

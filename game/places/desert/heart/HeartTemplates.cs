@@ -33,7 +33,12 @@ public static class HeartTemplates
     {
         SceneObject Blink(string name) => new SceneObject(name)
             .Add(new SpriteRenderer { size = new(2.4f), surface = EffectPictures.Star, color = Paints.Magenta * 1.6f, facesCamera = false });
-        var spark = new B02Mid_PlasmaSphereSpawner { sphereEnemy = EnemyTemplates.PlasmaSphere, blinkObj1 = Blink("Blink 1"), blinkObj2 = Blink("Blink 2") };
+        var spark = new B02Mid_PlasmaSphereSpawner
+        {
+            sphereEnemy = EnemyTemplates.PlasmaSphere,
+            blinkObj1 = Blink("Blink 1"),
+            blinkObj2 = Blink("Blink 2"),
+        };
         o.Child(spark.blinkObj1).Child(spark.blinkObj2).Add(new Particles(sparking)).Add(spark);
     });
 
@@ -48,8 +53,8 @@ public static class HeartTemplates
     static SceneObject Core(out B02Mid_RigidCore behaviour)
     {
         const float size = 1.6f;
-        var heart = new MeshRenderer(WyrmBossModels.Heart);
-        var cage = new SceneObject("Cage").Add(new MeshRenderer(WyrmBossModels.HeartCage));
+        var heart = new MeshRenderer(HeartModels.Heart);
+        var cage = new SceneObject("Cage").Add(new MeshRenderer(HeartModels.HeartCage));
         var look = new CoreMaterialController
         {
             coreRenderer = heart,
@@ -74,12 +79,16 @@ public static class HeartTemplates
                 l.Add(heart).Add(look).Child(cage);
             })
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(9), color = calm * 0.5f }))
-            .Gun(at: new(0, 0, 2.4f), new Enm_Weapon { projectile = EnemyShotTemplates.BigBullet, aimAtPlayer = true, bulletSpeed = 9, sndGrpShotSound = Sounds.EnemyShotHeavy })
+            .Gun(at: new(0, 0, 2.4f), new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.BigBullet,
+                aimAtPlayer = true,
+                bulletSpeed = 9,
+                sndGrpShotSound = Sounds.EnemyShotHeavy,
+            })
             .Add(new PointLight { color = calm, range = 16, intensity = 1.6f })
-            .Add(behaviour.pfxScorch).Add(behaviour.objShake).Add(behaviour)
-            .Add(new CoreHitReaction { hpManager = null!, coreMaterialController = look });
-        core.Get<CoreHitReaction>()!.hpManager = core.Get<Enm_HP_Manager>()!;
+            .Add(behaviour.pfxScorch).Add(behaviour.objShake).Add(behaviour);
         core.Get<Enm_Kill>()!.destroyOnLeave = false;
-        return core;
+        return core.Add(new CoreHitReaction { hpManager = core.Get<Enm_HP_Manager>()!, coreMaterialController = look });
     }
 }
