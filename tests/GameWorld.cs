@@ -6,9 +6,10 @@ public sealed class GameWorld : IDisposable
     readonly TestWorld test = new();
 
     /// <param name="cutscenes">Off by default: the ship is in flight at once.</param>
-    public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false, string saveFile = "")
+    public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false, string saveFile = "", Controllers? controllers = null)
     {
-        Assert.True(Game.Start(world, stage, new Services { preferences = new(saveFile) }, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes)));
+        var services = new Services { preferences = new(saveFile), controllers = controllers };
+        Assert.True(Game.Start(world, stage, services, game => (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes)));
     }
 
     public World world => test.world;

@@ -3,41 +3,10 @@ namespace Shardwake;
 // what its controller says
 public sealed partial class KorvoPlayer
 {
-    const int MostSavedCallbacks = 16;
-
-    Callbacks callbacks;
-    readonly Stack<Callbacks> stackCallbacks = [];
-
-    /// <summary>The game's own menu on the controller.</summary>
-    public GameMenuAction gameMenuAction { get; private set; }
-
-    /// <summary>What the player does in the menu that every game shares, and did before.</summary>
-    public HomeMenuAction homeMenuAction
-    {
-        get;
-        private set
-        {
-            oldHomeMenuAction = field;
-            field = value;
-            if (value == oldHomeMenuAction) return;
-            OnHomeMenuAction?.Invoke();
-            console.players.OnAnyPlayerHomeMenuAction?.Invoke(this);
-        }
-    }
-
-    public HomeMenuAction oldHomeMenuAction { get; private set; }
-    public bool isOnHomeMenu => homeMenuAction != HomeMenuAction.None;
-    public bool isOnGameMenu => gameMenuAction == GameMenuAction.Open;
-    public bool isOnControllerMenu => isOnHomeMenu || isOnGameMenu;
-
-    /// <summary>What its player has changed last.</summary>
-    public VolumeKind volumeKind { get; private set; }
-
     /// <summary>The player wants to see on the big screen where the fingers are.</summary>
     public bool doShowDiscTouchLocator { get; private set; }
     public bool doShowButtonsTouchLocator { get; private set; }
 
-    public event Action? OnHomeMenuAction;
     public event Action<SketchCommand, ushort>? OnPlayerSketchCommand;
     public event Action<ushort, ushort>? OnPlayerSketchPoint;
 
@@ -76,10 +45,7 @@ public sealed partial class KorvoPlayer
             case EventCode.QueryPlayerOrder: networkEventXfer.Send_PlayerOrder(controllerIndex); break;
             case EventCode.Name: TakeName(reader); break;
             case EventCode.GameMenuActivity: TakeGameMenu((GameMenuAction)reader.ReadByte()); break;
-            case EventCode.HomeMenuActivity:
-                homeMenuAction = (HomeMenuAction)reader.ReadByte();
-                console.levels.FollowHomeMenu(this);
-                break;
+            case EventCode.HomeMenuActivity: TakeHomeMenu((HomeMenuAction)reader.ReadByte()); break;
             case EventCode.Account: console.accounts.HandleAccountEvents(reader, networkEventXfer); break;
 
             case EventCode.ChangeAudioVolume: TakeVolume((VolumeKind)reader.ReadByte(), reader.ReadByte() / 255f); break;
@@ -110,22 +76,6 @@ public sealed partial class KorvoPlayer
     {
         string nickName = reader.ReadString(), lastName = reader.ReadString(), playerId = reader.ReadString();
         if (!reader.isBroken) SetPlayerIdentity(nickName, lastName, playerId);
-    }
-
-    void TakeVolume(VolumeKind kind, float level)
-    {
-        if (kind >= VolumeKind.All) return;
-        volumeKind = kind;
-        console.levels.SetAudioVolume(kind, level);
-    }
-
-    /// <summary>While that menu is open it may ask things of its own; afterwards the game gets its answers again.</summary>
-    void TakeGameMenu(GameMenuAction action)
-    {
-        gameMenuAction = action;
-        if (action == GameMenuAction.Close && stackCallbacks.TryPop(out var saved)) callbacks = saved;
-        if (action == GameMenuAction.Open && stackCallbacks.Count < MostSavedCallbacks) stackCallbacks.Push(callbacks);
-        console.players.OnPlayerGameMenuActivity?.Invoke(this, action);
     }
 
     /// <summary>One that doesn't say how its screen is turned turns it as far as the game allows.</summary>

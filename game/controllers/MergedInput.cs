@@ -30,21 +30,36 @@ public sealed class MergedInput
     /// <summary>Once a frame, while anyone wants it.</summary>
     public void UpdateConglomeratedInput()
     {
-        KorvoPlayer[] active = [.. players.Where(player => player is { isConnected: true, isReady: true, isOnControllerMenu: false })];
+        foreach (ref var button in buttons.AsSpan()) button.downVolatile = false;
+        Array.Clear(invokers);
+        (discVector, isDiscInput) = (default, false);
+        int count = 0;
+        foreach (var player in players)
+        {
+            if (player is not { isConnected: true, isReady: true, isOnControllerMenu: false }) continue;
+            Add(player);
+            count++;
+        }
+        foreach (ref var button in buttons.AsSpan()) button.UpdateFrameState();
+        if (count == 0) return;
+        discVector /= count;
+        buttonEvents.Check();
+    }
+
+    void Add(KorvoPlayer player)
+    {
         foreach (var button in all)
         {
-            var able = active.Where(player => Sends(player, button));
-            buttons[(int)button].downVolatile = able.Any(player => player.GetButton(button).downVolatile);
-            buttons[(int)button].UpdateFrameState();
-            invokers[(int)button] = able.FirstOrDefault(player => player.GetButton(button).depressed);
+            if (!Sends(player, button)) continue;
+            var state = player.GetButton(button);
+            buttons[(int)button].downVolatile |= state.downVolatile;
+            if (state.depressed) invokers[(int)button] ??= player;
         }
         for (int i = 0; i < KorvoPlayer.MAX_ACTION_BUTTONS; i++)
-            invokers[all.Length + i] = Array.Find(active, player => player.GetActionButton(i).depressed);
-
-        var discs = active.Where(player => Sends(player, PlayerButton.DiscButton));
-        isDiscInput = discs.Any(player => player.isDiscInput);
-        discVector = discs.Aggregate(Vector2.Zero, (sum, player) => sum + player.discVector) / Math.Max(active.Length, 1);
-        if (active.Length > 0) buttonEvents.Check();
+            if (player.GetActionButton(i).depressed) invokers[all.Length + i] ??= player;
+        if (!Sends(player, PlayerButton.DiscButton)) return;
+        discVector += player.discVector;
+        isDiscInput |= player.isDiscInput;
     }
 
     /// <summary>What a controller wasn't asked for doesn't count.</summary>

@@ -23,10 +23,10 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
     public Action<KorvoPlayer>? OnAnyPlayerHomeMenuAction;
     public Action<KorvoPlayer, GameMenuAction>? OnPlayerGameMenuActivity;
 
-    public int numPlayers => this.Count(player => player.playerState != PlayerState.Disconnected);
+    public int numPlayers => arKorvoPlayers.Count(player => player is { playerState: not PlayerState.Disconnected });
 
     /// <summary>Who flies: the first one who is ready. The others choose in menus.</summary>
-    public KorvoPlayer? pilot => this.FirstOrDefault(player => player is { isConnected: true, isReady: true });
+    public KorvoPlayer? pilot => Array.Find(arKorvoPlayers, player => player is { isConnected: true, isReady: true });
 
     public KorvoPlayer? GetPlayer(int slot) => arKorvoPlayers.ElementAtOrDefault(slot);
 
@@ -91,7 +91,7 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
 
     // ---- the menu that every game shares ----
 
-    public int GetNumberOfPlayersOnHomeMenu() => this.Count(player => player is { isConnected: true, isReady: true, isOnHomeMenu: true });
+    public int GetNumberOfPlayersOnHomeMenu() => arKorvoPlayers.Count(player => player is { isConnected: true, isReady: true, isOnHomeMenu: true });
     public bool AreAnyReadyPlayersOnHomeMenu() => GetNumberOfPlayersOnHomeMenu() > 0;
 
     public void EjectAllDisconnectedPlayers()

@@ -12,7 +12,7 @@ public sealed class ControllerGame : IDisposable
         var assets = new Assets(FlightPage.Files, _ => { });
         network = new(lost, findFile: assets.Find);
         console = new(network.link, assets, new(file), file == "" ? "" : file + ".accounts");
-        play = new(stage);
+        play = new(stage, controllers: console);
         play.world.readInput = () => console.Update(network.now);
     }
 

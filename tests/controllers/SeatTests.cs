@@ -98,4 +98,22 @@ public class SeatTests
         game.Step(2);
         Assert.Equal((true, 1), (game.system.isGameInPlay, Time.scale));
     }
+
+    [Fact]
+    public void SomebodyElseInThePilotsPlaceBeginsAnew()
+    {
+        using var game = InFlight();
+        var pilot = game.Join(1);
+        for (int i = 2; i <= 8; i++) game.Join(i);
+        pilot.Leave();
+        game.network.controllers.Remove(pilot);
+        game.Step(10);
+        var fresh = game.Join(9, isReady: false);
+        fresh.Say(EventCode.Name, payload => payload.WriteString("Ann").WriteString("Lee").WriteString("another"));
+        game.Step(10);
+        Assert.True(game.system.isGamePaused);
+        fresh.Say(EventCode.Ready);
+        game.Step(30);
+        Assert.Equal((0, 1, 1), (game.play.game.currentStage, Time.scale, game.play.Count<ControllerScreen>()));
+    }
 }
