@@ -66,9 +66,9 @@ public static class Desert
         MeshRenderer front = Look(StormModels.Front), inside = Look(StormModels.Inside), below = Look(StormModels.Below);
         stage.stage.skyBG = scene.Add("StormFront", o =>
         {
-            o.localScale = new Vector3(1140, 238, 1);
+            o.localScale = new Vector3(1140, 297, 1);
             o.Add(front);
-        }, at: new(606, 83, 600));
+        }, at: new(606, 112, 600));
         stage.stage.skyBackgroundMaterials = [front];
         stage.Trigger(new(StormEnd, 0), new() { hideSkyScene = true });
         var storm = new TreadmillBg { rends = [inside, below], closes = 390, closed = 412, opens = StormEnd, open = StormEnd + 14 };

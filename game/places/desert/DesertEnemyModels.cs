@@ -128,7 +128,7 @@ public static class DesertEnemyModels
                 .Loft(10, new(z - 0.5f, wide * 1.1f, high * 0.8f, 1), new(z + 0.85f, wide * 1.25f, high, 1.05f),
                     new(z + 1.1f, wide * 1.1f, high * 0.85f, 1.05f))
                 .Paint(Paints.Ivory)
-                .Mirror(m => m.Spike(new(wide * 0.36f, 1 + high * 0.36f, z + 0.5f), new(wide * 0.5f, 1.6f + high * 0.5f, z - 0.4f), 0.18f))
+                .Mirror(m => m.Spike(new(wide * 0.36f, 1 + high * 0.36f, z + 0.5f), new(wide * 0.52f, 1.3f + high * 0.42f, z - 0.3f), 0.15f))
                 .Paint(Paints.Amber, 1.2f).Mirror(m => m.Box(new(wide * 0.61f, 1.1f, z + 0.75f), new(0.12f, 0.5f, 0.12f)))
                 .Paint(Paints.ChitinDark)
                 .Mirror(m => m.Horn(4, 0.2f, 0.06f, new(1.2f, 0.4f, z), new(2.1f, 0.2f, z + 0.2f), new(2.3f, -1, z + 0.1f)));

@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Dust and falling sand, painted at start.</summary>
 static class StormPictures
 {
-    const int FrontWidth = 1536, FrontHeight = 320, CloudWidth = 512, CloudHeight = 192, StormSize = 256, StreakSize = 256;
+    const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 256, StreakSize = 256;
 
     /// <summary>Low at its left end, after a quarter of its length mountain-high.</summary>
     public static readonly Picture Front = new("StormFront", FrontWidth, FrontHeight,

@@ -48,7 +48,7 @@ public static partial class DesertEnemies
         kill.spawnOrbsOnDeath = kill.countForEscapeAchievement = false;
     });
 
-    static SceneObject Eye(Vector3 at) => new SceneObject("Eye") { localPosition = at, localEulerAngles = new Vector3(-38, 180, 0) }
+    static SceneObject Eye(Vector3 at) => new SceneObject("Eye") { localPosition = at, localEulerAngles = new Vector3(-34, 142, 0), localScale = new Vector3(1.2f) }
         .Part(hp: (8, 12, 16), score: 10000, orbs: 12)
         .Model(DesertEnemyModels.OhmuEye, new SphereCollider(0.55f))
         .BurstsMedium();

@@ -7,6 +7,9 @@ public sealed class MovSandworm : EnemyBehaviour
 
     const float MoveSpeed = 0.09f, SprayPause = 0.5f, Lurking = 5, Holding = 10, FromNodeToSand = 2, Hidden = 4.3f;
 
+    /// <summary>It is placed where the screen still finds it.</summary>
+    const float Deeper = 100 * Lib.vadDistFac;
+
     State state;
     float lifetime, prog, timer, fxTimer;
     int counter;
@@ -17,8 +20,8 @@ public sealed class MovSandworm : EnemyBehaviour
 
     protected override void OnStarted()
     {
-        startPos = owner.position;
-        targetPos = startPos with { Y = Node(0, isOptional: true)?.Y ?? startPos.Y + Hidden };
+        targetPos = owner.position with { Y = Node(0, isOptional: true)?.Y ?? owner.position.Y + Hidden };
+        startPos = owner.position -= new Vector3(0, Deeper, 0);
         sandEmitPos = targetPos - new Vector3(0, FromNodeToSand, 0);
     }
 
