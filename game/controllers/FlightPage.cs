@@ -7,6 +7,9 @@ public sealed class FlightPage(Controllers console)
 {
     const string Folder = "content/controllers/", Name = "flight.pavo";
 
+    /// <summary>A fight scores in every frame, and a controller has better things to hear.</summary>
+    const int FramesToRefresh = 30;
+
     /// <summary>All that controllers may fetch.</summary>
     public static Dictionary<string, byte[]> Files
     {
@@ -49,6 +52,7 @@ public sealed class FlightPage(Controllers console)
             player.PavoOpen(Name);
             shown[player] = known = [.. texts.Select(_ => -1)];
         }
+        if (Time.frame % FramesToRefresh != 0) return;
         for (int i = 0; i < texts.Length; i++)
         {
             int value = texts[i].value();

@@ -31,7 +31,7 @@ sealed class Questions(Players players)
     public void Update()
     {
         var now = Array.Find(all, question => question.isAsked());
-        if (now != open) Withdraw();
+        if (now != open) asked.Clear();
         open = now;
         if (now == null) return;
         foreach (var player in players)
@@ -46,13 +46,6 @@ sealed class Questions(Players players)
     {
         if (question != open || !question.isAsked()) return;
         (answer == Yes ? question.accept : question.decline)();
-    }
-
-    void Withdraw()
-    {
-        foreach (var player in asked)
-            if (player.isConnected) player.OpenNoButtonDialog("", UIColors.Glass);
-        asked.Clear();
     }
 
     static string Text(string key) => LocalizationManager.instance.GetLocalizedValue(key);

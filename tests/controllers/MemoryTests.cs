@@ -77,6 +77,23 @@ public sealed class MemoryTests : IDisposable
     }
 
     [Fact]
+    public void FiguresForDevelopersStayWhereTheyWerePut()
+    {
+        string file = Path.Combine(folder, "controllers.json");
+        using (var game = new ControllerGame(stage: 1, file: file))
+        {
+            var controller = game.Join(1);
+            foreach (var command in new[] { PerfCommand.ToggleDisplay, PerfCommand.ToggleConsoleLanguage, PerfCommand.CycleLocation })
+                controller.Say(EventCode.PerfCommand, payload => payload.WriteByte((int)command));
+            game.Step(20);
+        }
+        using var next = new ControllerGame(stage: 1, file: file);
+        next.Step(20);
+        var figures = next.play.All<PerfStats>().Single();
+        Assert.Equal((true, "Language: en-us", Ui.BottomLeft), (figures.panel.active, figures.text.text, figures.panel.Get<UIRect>()!.anchor));
+    }
+
+    [Fact]
     public void IdsOfBoardsTellPlayersApart() => Assert.Equal(
         (994, 1024, 30, 1, false, "12345"),
         (new LeaderboardID(1, 2).GetHashCode(), new LeaderboardID(2, 1).GetHashCode(), new LeaderboardID(uint.MaxValue).GetHashCode(),

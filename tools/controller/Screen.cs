@@ -96,10 +96,11 @@ public sealed class Screen
         for (int i = 0; i < answers.Length; i++) items.Add((i + 1, answers[i]));
     }
 
-    /// <summary>Fetches the page, too: the names in it tell which of its texts the game sets.</summary>
+    /// <summary>It takes the place of a question. Fetches the page, too: the names in it tell which of its texts the game sets.</summary>
     void OpenPage(string name)
     {
         page = name;
+        Ask("", []);
         controller.files!.RequestBlob(Names.HashLC(name), content =>
         {
             foreach (string word in Encoding.UTF8.GetString(content ?? []).Split(' ', '"', '\'', '<', '>', '=', '#', '\n'))

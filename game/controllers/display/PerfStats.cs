@@ -42,6 +42,7 @@ public sealed class PerfStats : Component
     string localIP = "";
     OnFlags onFlags;
     long lastFrame;
+    bool isAlone;
 
     public static void Add(SceneObject root, Controllers console)
     {
@@ -61,27 +62,24 @@ public sealed class PerfStats : Component
 
     protected override void OnDestroyed() => console.system.OnPerfStatsCommand -= OnPerfStatsCommand;
 
-    protected override void OnStarted() => StartRoutine(TellWhoLooksForUs());
+    protected override void OnStarted() => StartRoutine(TellWhereWeAre());
 
     /// <summary>When nobody comes in the first seconds, whoever waits for a controller may want to know where we are.</summary>
-    IEnumerator TellWhoLooksForUs()
+    IEnumerator TellWhereWeAre()
     {
-        var chosen = onFlags;
-        for (float waited = 0; waited < 6; waited += Time.Step)
-        {
-            onFlags = waited < 4 || console.players.Any() ? chosen : OnFlags.All | OnFlags.UseSystem | OnFlags.Api | OnFlags.LocalIP;
-            if (console.players.Any()) yield break;
-            yield return null;
-        }
-        onFlags = chosen;
+        yield return Wait.Seconds(4);
+        isAlone = !console.players.Any();
+        yield return Wait.Seconds(2);
+        isAlone = false;
     }
 
     protected override void OnFrame()
     {
         Measure();
-        panel.active = onFlags.HasFlag(OnFlags.All | OnFlags.UseSystem);
+        var shown = isAlone ? OnFlags.All | OnFlags.UseSystem | OnFlags.Api | OnFlags.LocalIP : onFlags;
+        panel.active = shown.HasFlag(OnFlags.All | OnFlags.UseSystem);
         if (!panel.active || Time.frame % FramesToRefresh != 0) return;
-        text.text = string.Join('\n', lines.Where(line => onFlags.HasFlag(line.flag)).Select(line => line.text(this)).Where(line => line != ""));
+        text.text = string.Join('\n', lines.Where(line => shown.HasFlag(line.flag)).Select(line => line.text(this)).Where(line => line != ""));
         panel.Get<UIRect>()!.size.Y = text.text.Split('\n').Length * LineHeight + 2 * Margin;
     }
 
