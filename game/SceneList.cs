@@ -10,7 +10,7 @@ public static class SceneList
         [StageTable.LoadingScene] = s => s.Add("Camera", o => o.Add(new Camera())),
 
         ["Main Menu"] = MainMenuScene.Build,
-        ["Continue"] = s => PlainScene.Build(s, Playlists.Continue, Moods.Space, Skies.Space),
+        ["Continue"] = ContinueScene.Build,
         ["CutsceneOpener"] = Opener.Build,
         ["CutsceneBriefing"] = Briefing.Build,
         ["CutsceneOutro"] = Outro.Build,

@@ -8,8 +8,8 @@ sealed class Questions(Players players)
     sealed record Question(Func<string> title, string yes, string no, Func<bool> isAsked, Action accept, Action decline);
 
     static readonly Question toContinue = new(() => Text("label_cont_question"), "label_gen_yes", "label_gen_no",
-        () => WayOn.mayContinue && !game.sceneLoaderAsync.loadingInProgress,
-        WayOn.Continue, () => game.sceneLoaderAsync.LoadScene(StageTable.MainMenu));
+        () => ContinueManager.exists && ContinueManager.instance.isAsking,
+        () => ContinueManager.instance.ExecAnswerYes(), () => ContinueManager.instance.ExecAnswerNo());
 
     static readonly Question[] all =
     [
@@ -17,7 +17,7 @@ sealed class Questions(Players players)
         new(() => Text("label_tut_question"), "label_gen_yes", "label_gen_no", () => TutorialGates.current?.question.box.active == true,
             () => TutorialGates.current?.question.SendYes(), () => TutorialGates.current?.question.SendNo()),
         new(() => $"{Text("label_res_yourscore")}: {game.playerScore}", "label_pause_retry", "label_pause_leave",
-            () => ui.resultScreenManager is { isShown: true, choices.isInteractable: true },
+            () => ui.resultScreenManager.offersChoice,
             LoadSceneAsyncOnClick.Retry, LoadSceneAsyncOnClick.ReturnToMainMenu),
     ];
 

@@ -43,6 +43,14 @@ public static class Clock
         return MathF.Sin(angle * MathF.PI / 180);
     }
 
+    /// <summary>A full unit of time becomes one of the next greater. What is left over stays.</summary>
+    public static void Carry(ref float low, float full, ref float high)
+    {
+        if (low < full) return;
+        low -= full;
+        high++;
+    }
+
     /// <summary>Eases towards a target by a share of what is left for each tick.</summary>
     public static float Toward(float value, float target, float rate) => value + (target - value) * rate * ticks;
 

@@ -38,6 +38,8 @@ public sealed class MMArcadeModeRatingHandler : Component
         return heading;
     }
 
+    public static Color ColorOf(Rating rating) => looks[(int)rating].color;
+
     static float CellX(int difficulty) => FirstCell + difficulty * CellWidth;
 
     void AddRow(SceneObject panel, int stage)
@@ -64,7 +66,7 @@ public sealed class MMArcadeModeRatingHandler : Component
             rows[stage].locked.enabled = !isOpen;
             rows[stage].cleared.enabled = game.arcadeCleared[stage];
             for (int i = 0; i < 3; i++)
-                (cells[stage, i].text, cells[stage, i].color) = looks[(int)RecordTable.RateArcade(stage + 1, RecordTable.Arcade(stage + 1, i + 1))];
+                (cells[stage, i].text, cells[stage, i].color) = looks[(int)RecordTable.ArcadeRating(stage + 1, i + 1)];
         }
     }
 

@@ -34,7 +34,7 @@ public abstract partial class Craft
     IEnumerator Leave()
     {
         if (game.gameMode == Modes.Arcade) game.returnStage = game.currentStage;
-        if (game.gameMode == Modes.BossRush && game.bossRushTimer.brushTimerState == 1) game.BossRush_PauseTimer();
+        if (game.gameMode == Modes.BossRush) game.BossRush_PauseTimer();
         yield return Wait.Until(() => !isAnimating && !playerStats.isDead);
 
         Audio.Play(playerLeaveSound, owner.position);

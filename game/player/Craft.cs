@@ -111,7 +111,7 @@ public abstract partial class Craft : Component
 
     void GainControl()
     {
-        if (game.gameMode == Modes.BossRush && game.bossRushTimer.brushTimerState == 0) game.BossRush_StartTimer();
+        if (game.gameMode == Modes.BossRush) game.BossRush_StartTimer();
         controlAbility = Math.Min(1, controlAbility + ControlPerStep);
         playerStats.life = controlAbility < 1 ? PlayerLife.Arriving : PlayerLife.Flying;
         if (controlAbility == 1 && !playerStats.isPlayerTwo) ui.UpdateHpHud(game.difficulty, playerStats.currentHealth);

@@ -8,9 +8,9 @@ public class QuestionTests
         controller.Say(EventCode.DialogReturn, payload => payload.WriteInt16(answer));
 
     [Theory]
-    [InlineData(Yes, 110)]
-    [InlineData(No, StageTable.MainMenu)]
-    public void WhoeverHoldsAControllerDecidesWhetherTheRunGoesOn(int answer, int next)
+    [InlineData(Yes)]
+    [InlineData(No)]
+    public void WhoeverHoldsAControllerDecidesWhetherTheRunGoesOn(int answer)
     {
         using var game = new ControllerGame();
         var player = game.Join(1);
@@ -24,7 +24,7 @@ public class QuestionTests
         game.StepUntil(() => labels.Count == 3, seconds: 20);
         Assert.Equal(["Continue?", "Yes", "No"], labels);
         Answer(player, answer);
-        game.StepUntil(() => game.play.game.currentStage == next, seconds: 20);
+        game.StepUntil(() => answer == Yes ? game.play.game.currentStage == 110 : game.play.ui.resultScreenManager.isShown, seconds: 20);
     }
 
     [Fact]

@@ -72,32 +72,6 @@ public class SceneFlowTests
     }
 
     [Fact]
-    public void AResultIsNotLeftByWhoIsStillFiring()
-    {
-        using var play = new GameWorld(210);
-        play.ui.resultScreenManager.ShowArcadeModeWin();
-        for (int i = 0; i < 12; i++) play.Press(Actions.Confirm);
-        Assert.False(play.game.sceneLoaderAsync.loadingInProgress);
-        play.Step(60);
-        play.Press(Actions.Confirm);
-        Assert.True(play.game.sceneLoaderAsync.loadingInProgress);
-    }
-
-    [Fact]
-    public void TheLastShipLeadsToTheContinueScreenAndBack()
-    {
-        using var play = new GameWorld(130);
-        play.FlyIn();
-        play.game.playerLives = 1;
-        play.ship.playerStats.TakeDamage(1000);
-        play.StepUntil(() => play.game.currentStage == StageTable.Continue, 30);
-        Assert.Equal((130, 3), (play.game.returnStage, play.game.playerContinues));
-        Assert.Equal(130, GoOn(play));
-        Assert.Equal((3, 2), (play.game.playerLives, play.game.playerContinues));
-        play.FlyIn();
-    }
-
-    [Fact]
     public void LeavingAStageByMenuBlowsUpTheShipForNothing()
     {
         using var play = new GameWorld(220);

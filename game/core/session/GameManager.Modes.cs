@@ -5,14 +5,13 @@ namespace Shardwake;
 /// <summary>The clock and panels of the modes, music and volumes.</summary>
 public sealed partial class GameManager
 {
-    /// <summary>Puts the clock at 0; it waits for the first boss.</summary>
+    /// <summary>Puts the clock at 0.</summary>
     public void BossRush_Init()
     {
         bossRushTimer.enabled = true;
         ShowBossRushPanel(true);
         bossRushTimer.BrushTimerInit();
         bossRushTimer.brushTimerActive = true;
-        BossRush_PauseTimer();
     }
 
     public void BossRush_DeInit()
@@ -22,8 +21,13 @@ public sealed partial class GameManager
         bossRushTimer.enabled = false;
     }
 
-    public void BossRush_PauseTimer() => bossRushTimer.brushTimerState = 0;
-    public void BossRush_StartTimer() => bossRushTimer.brushTimerState = 1;
+    public void BossRush_PauseTimer() => bossRushTimer.brushTimerState = BRush_Timer.State.Stopped;
+
+    /// <summary>When the ship is in control; once in each scene.</summary>
+    public void BossRush_StartTimer()
+    {
+        if (bossRushTimer.brushTimerState == BRush_Timer.State.Waiting) bossRushTimer.brushTimerState = BRush_Timer.State.Running;
+    }
 
     public void ArcadeMode_DeInit()
     {

@@ -45,6 +45,19 @@ public sealed partial class GameManager
     public void ReInitArcade()
     {
         ClearRun();
+        ShowRun();
+    }
+
+    /// <summary>Costs one, and brings new ships with nothing aboard. What achievements look at has happened all the same.</summary>
+    public void UseContinue()
+    {
+        playerContinues--;
+        ClearShips();
+        ShowRun();
+    }
+
+    void ShowRun()
+    {
         if (uiManager is not { } ui) return;
         ui.UpdateHud();
         ui.UpdateMainWpnHud(playerWpnType);
@@ -56,11 +69,16 @@ public sealed partial class GameManager
         ui.pauseManager.SetPauseMenuType();
     }
 
-    void ClearRun()
+    void ClearShips()
     {
         playerLives = 3;
         playerScore = playerForceLevel = playerWpnType = playerWpnTypeSecondary = playerWpnLevelSecondary = 0;
         playerCurrentEnergy = 0;
+    }
+
+    void ClearRun()
+    {
+        ClearShips();
         statNoDamageTaken = statNoDamageTakenAtAll = statNoWeaponUsed = true;
         achCheckEscaped = 0;
         achCheckPowerBarUsage = achCheckOrbsUsed = false;

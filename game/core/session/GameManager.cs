@@ -76,15 +76,8 @@ public sealed partial class GameManager : Singleton<GameManager>
     void CountPlaytime()
     {
         SVG_TMS += Time.delta * 1000;
-        Carry(ref SVG_TMS, 1000, ref SVG_TS);
-        Carry(ref SVG_TS, 60, ref SVG_TM);
-        Carry(ref SVG_TM, 60, ref SVG_TH);
-
-        static void Carry(ref float low, float full, ref float high)
-        {
-            if (low < full) return;
-            low -= full;
-            high++;
-        }
+        Clock.Carry(ref SVG_TMS, 1000, ref SVG_TS);
+        Clock.Carry(ref SVG_TS, 60, ref SVG_TM);
+        Clock.Carry(ref SVG_TM, 60, ref SVG_TH);
     }
 }

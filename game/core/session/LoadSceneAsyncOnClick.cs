@@ -75,6 +75,9 @@ public static class LoadSceneAsyncOnClick
         LoadSceneByStageID(StageTable.MainMenu);
     }
 
+    /// <summary>They open on the last game.</summary>
+    public static void ShowLeaderboardsBossRush() => ReturnToMainMenu();
+
     static void AbandonShip()
     {
         if (CameraManager.exists) CameraManager.instance.playerStats?.QuitKill();

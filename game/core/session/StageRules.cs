@@ -35,6 +35,7 @@ public static class StageRules
         game.pausePlaytimeTimer = false;
         if (stage.kind is StageKind.Mission or StageKind.MissionBoss) game.returnStage = stage.id;
         if (stage.kind == StageKind.BossRushStart) game.BossRush_Init();
+        game.bossRushTimer.brushTimerState = BRush_Timer.State.Waiting;
         if (stage.kind == StageKind.BossRushBoss) game.bossRushTimer.TakeIntermediateTime();
     }
 }

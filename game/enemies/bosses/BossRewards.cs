@@ -29,19 +29,18 @@ public static class BossRewards
     {
         game.BossRush_PauseTimer();
         var clock = game.bossRushTimer;
-        float split = clock.brushTimeTotal - clock.brushIntermediateTime;
+        float split = clock.brushTimerTotalMs - clock.brushIntermediateTime;
         if (split == 0) return;
         if (StageTable.Find(game.currentStage) is not { kind: StageKind.BossRushBoss } stage)
         {
             Log.Warning($"!ERROR: Unrecognized Stage ID in Enm_BossEndRoutine (Boss Rush Records): #{StageManager.instance.stageID}");
             return;
         }
-        ref float record = ref game.bossRushBossRecords[stage.number - 1, game.difficulty - 1];
-        if (record == 0 || split < record) record = split;
+        RecordTable.Beat(ref game.bossRushBossRecords[stage.number - 1, game.difficulty - 1], split);
         if (stage.id != StageTable.LastBoss) return;
         Grant(Achievements.BossRushDone);
         if (game.statNoDamageTaken) Grant(Achievements.BossRushUnharmed);
-        if (clock.brushTimeTotal <= game.SVG_Ach21_target) Grant(Achievements.BossRushInTime);
+        if (clock.brushTimerTotalMs <= game.SVG_Ach21_target) Grant(Achievements.BossRushInTime);
         game.BossRush_DeInit();
     }
 

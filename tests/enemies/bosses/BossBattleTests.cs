@@ -77,7 +77,7 @@ public class BossBattleTests
         int number = StageTable.Find(stage)!.number;
         ref float record = ref play.game.bossRushBossRecords[number - 1, 1];
         record = before;
-        (play.game.bossRushTimer.brushIntermediateTime, play.game.bossRushTimer.brushTimeTotal) = (10000, 70000);
+        (play.game.bossRushTimer.brushIntermediateTime, play.game.bossRushTimer.brushTimerM, play.game.bossRushTimer.brushTimerS) = (10000, 1, 10);
         BossRewards.Give(isFinalBoss: false);
         Assert.Equal(after, record);
         Assert.Equal(stage == StageTable.LastBoss, play.game.achievementStatus[Achievements.BossRushDone - 1]);

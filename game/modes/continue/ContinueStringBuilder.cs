@@ -1,0 +1,10 @@
+namespace Shardwake;
+
+/// <summary>Tells how many continues are left.</summary>
+public sealed class ContinueStringBuilder : Component
+{
+    [Needed] public UIText txtCreditsLabel = null!;
+
+    protected override void OnLateFrame() =>
+        txtCreditsLabel.text = $"{LocalizationManager.instance.GetLocalizedValue("label_ingame_credits")}: {game.playerContinues}";
+}

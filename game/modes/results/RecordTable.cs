@@ -1,0 +1,50 @@
+using System.Globalization;
+
+namespace Shardwake;
+
+/// <summary>How good a run was. <see cref="None"/> is no run at all.</summary>
+public enum Rating { None, D, C, B, A }
+
+/// <summary>Where each record is kept, by stage and difficulty from 1 on, what earns a rating, and how both are written.</summary>
+public static class RecordTable
+{
+    public static ref int Mission(int difficulty) => ref game.mainMissionRecords[0, difficulty - 1];
+    public static ref int Arcade(int stage, int difficulty) => ref game.arcadeRecords[stage - 1, difficulty - 1];
+    public static ref float BossRush(int difficulty) => ref game.bossRushRecords[0, difficulty - 1];
+
+    /// <summary>Keeps a score that is higher than the record. True if it is: an equal one is none.</summary>
+    public static bool Beat(ref int record, int score)
+    {
+        bool isBeaten = score > record;
+        if (isBeaten) record = score;
+        return isBeaten;
+    }
+
+    /// <summary>Keeps a time that is shorter than the record, or the first.</summary>
+    public static bool Beat(ref float record, float milliseconds)
+    {
+        bool isBeaten = milliseconds > 0 && (record == 0 || milliseconds < record);
+        if (isBeaten) record = milliseconds;
+        return isBeaten;
+    }
+
+    public static Rating RateArcade(int stage, int points) =>
+        points >= GameManager.ArcRatingTier(stage, 1) ? Rating.A
+        : points >= GameManager.ArcRatingTier(stage, 2) ? Rating.B
+        : points >= GameManager.ArcRatingTier(stage, 3) ? Rating.C : Rating.D;
+
+    public static Rating RateBossRush(float milliseconds) =>
+        milliseconds <= game.bossRushRatingTier1 ? Rating.A
+        : milliseconds <= game.bossRushRatingTier2 ? Rating.B
+        : milliseconds <= game.bossRushRatingTier3 ? Rating.C : Rating.D;
+
+    /// <summary>Of the best run in a stage, if there was one.</summary>
+    public static Rating ArcadeRating(int stage, int difficulty) =>
+        Arcade(stage, difficulty) is > 0 and var points ? RateArcade(stage, points) : Rating.None;
+
+    public static string Score(int points) => points.ToString("0,000,000", CultureInfo.InvariantCulture);
+
+    /// <summary>Whole hours are dropped; 0 is no time yet.</summary>
+    public static string Time(float milliseconds) => milliseconds == 0 ? "--:--:---"
+        : TimeSpan.FromMilliseconds(MathF.Round(milliseconds, MidpointRounding.AwayFromZero)).ToString(@"mm\:ss\:fff", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,52 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>One panel for each way in which a run can end, with the ways on from there.</summary>
+public static class ResultPanels
+{
+    const float Width = 1000, Margin = 64, ButtonGap = 16;
+
+    /// <summary>So much higher than the middle: Ziri's window stays free.</summary>
+    const float Up = 34;
+
+    static readonly Picture glass = Panels.Make("Results", UIColors.Glass.WithAlpha(0.97f), UIColors.Border);
+    static readonly (string, Action)
+        retry = ("label_pause_retry", LoadSceneAsyncOnClick.Retry),
+        boards = ("label_mm_b_leaderboards", LoadSceneAsyncOnClick.ShowLeaderboardsBossRush),
+        leave = ("label_pause_leave", LoadSceneAsyncOnClick.ReturnToMainMenu);
+
+    public static void Add(SceneObject root, UIManager ui)
+    {
+        var canvas = root.Canvas("Results", UILayers.Menu);
+        var all = canvas.Box("Panels", Center, 0, 0, 1920, 1080);
+        all.Image("Shade", null, Center, 0, 0, 1920, 1080).color = Color.Black.WithAlpha(0.45f);
+        ui.resultScreenManager = new ResultScreenManager
+        {
+            goResultsContainer = all,
+            goMainMissionWin = Panel(all, new ResultsProcMainMissionWin(), 350, first: 0, retry, leave),
+            goArcadeModeWin = Panel(all, new ResultsProcArcadeModeWin(), 760, first: 0, retry, leave),
+            goArcadeModeFailed = Panel(all, new ResultsProcArcadeModeFailed(), 460, first: 0, retry, leave),
+            goBossRushWin = Panel(all, new ResultsProcBossRushWin(), 510, first: 1, retry, leave),
+            goBossRushFailed = Panel(all, new ResultsProcBossRushFailed(), 300, first: 2, retry, boards, leave),
+        };
+        ui.resultScreenManager.HideAll();
+        canvas.Add(ui.resultScreenManager);
+    }
+
+    static SceneObject Panel(SceneObject parent, RevealPanel content, float height, int first, params (string key, Action clicked)[] ways)
+    {
+        var panel = parent.Image(content.GetType().Name, glass, Center, 0, Up, Width, height).owner;
+        var group = new CanvasGroup();
+        content.fader = new Fader { group = group, speed = 1.7f, start = 0 };
+        content.heading = panel.Text("Heading", Top, 0, -28, Width - 2 * Margin, 46, UIColors.Text);
+        content.heading.isBold = true;
+        content.choices = panel.Box("Choices", Bottom, 0, 28, Width - 2 * Margin, 64);
+
+        float width = (Width - 2 * Margin + ButtonGap) / ways.Length;
+        UIButton[] buttons = [.. ways.Select((way, i) => content.choices.Button(way.key, Left, i * width, 0, width - ButtonGap, way.clicked))];
+        var choice = new UnaskedChoice { group = new CanvasGroup(), first = buttons[first] };
+        content.choices.Add(choice.group).Add(choice);
+        return panel.Add(group).Add(content.fader).Add(content);
+    }
+}

@@ -1,0 +1,33 @@
+namespace Shardwake;
+
+/// <summary>
+/// Buttons that come while somebody may still be firing, which would press them. They wait for a moment, and until
+/// the weapons have been at rest.
+/// </summary>
+public sealed class UnaskedChoice : Component
+{
+    const float SecondsToRead = 1, SecondsOfRest = 0.4f, Dimmed = 0.4f;
+
+    [Needed] public CanvasGroup group = null!;
+    [Needed] public UIButton first = null!;
+
+    float wait;
+
+    protected override void OnEnabled()
+    {
+        group.isInteractable = false;
+        group.alpha = Dimmed;
+        wait = SecondsToRead;
+    }
+
+    protected override void OnFrame()
+    {
+        if (group.isInteractable) return;
+        wait -= Time.Step;
+        if (Input.player.Held(Actions.Fire) || Input.player.Held(Actions.Confirm)) wait = MathF.Max(wait, SecondsOfRest);
+        if (wait > 0) return;
+        group.isInteractable = true;
+        group.alpha = 1;
+        Focus.Select(first);
+    }
+}

@@ -1,0 +1,101 @@
+namespace Shardwake.Tests;
+
+public class GameOverTests
+{
+    static GameWorld LoseLastShip(int stage, int continues = 1, bool cutscenes = false)
+    {
+        var play = new GameWorld(stage, cutscenes: cutscenes);
+        if (cutscenes) play.StepUntil(() => play.ship.owner.activeInWorld, seconds: 40);
+        play.FlyIn();
+        (play.game.playerLives, play.game.playerContinues) = (1, continues);
+        (play.game.playerScore, play.game.playerForceLevel, play.game.playerWpnType) = (4321, 2, 1);
+        play.ship.playerStats.TakeDamage(1000);
+        play.StepUntil(() => play.game.currentStage == StageTable.Continue, seconds: 15);
+        return play;
+    }
+
+    /// <summary>The panel that is shown, once it can be answered.</summary>
+    static string Result(GameWorld play)
+    {
+        play.StepUntil(() => play.ui.resultScreenManager.offersChoice, seconds: 25);
+        return play.ui.resultScreenManager.goResultsContainer.children.Single(panel => panel.active && panel.Get<RevealPanel>() != null).name;
+    }
+
+    [Fact]
+    public void AContinueBringsNewShipsAndLeadsBackWithoutIntro()
+    {
+        using var play = LoseLastShip(130, continues: 2, cutscenes: true);
+        play.game.statNoDamageTakenAtAll = false;
+        play.StepUntil(() => Focus.current != null);
+        play.Press(Actions.Confirm);
+        play.StepUntil(() => play.game.currentStage == 130);
+        Assert.Equal((1, 3, 0, 0, 0), (play.game.playerContinues, play.game.playerLives, play.game.playerScore, play.game.playerForceLevel, play.game.playerWpnType));
+        Assert.False(play.game.statNoDamageTakenAtAll);
+        play.Step(2);
+        Assert.False(CameraManager.instance.cutsceneActive);
+        play.FlyIn();
+        play.StepUntil(() => play.Count<MovItem>() == 5, seconds: 20);
+    }
+
+    /// <summary>Declined, not answered, and never asked.</summary>
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(1, false)]
+    [InlineData(0, false)]
+    public void WithoutAContinueTheMissionIsOver(int continues, bool declines)
+    {
+        using var play = LoseLastShip(120, continues);
+        if (declines)
+        {
+            play.StepUntil(() => Focus.current != null);
+            play.Press(Actions.Right);
+            play.Press(Actions.Confirm);
+        }
+        play.Step(2);
+        Assert.Equal(continues > 0 && !declines, ContinueManager.instance.isAsking);
+        Assert.Equal(nameof(ResultsProcMainMissionWin), Result(play));
+        Assert.Equal((continues, 4321), (play.game.playerContinues, play.game.mainMissionRecords[0, 0]));
+        play.Press(Actions.Confirm);
+        play.StepUntil(() => play.game.currentStage == 120);
+        Assert.Equal((3, 3, 0, false), (play.game.playerLives, play.game.playerContinues, play.game.playerScore, play.ui.resultScreenManager.isShown));
+        play.FlyIn();
+    }
+
+    [Theory]
+    [InlineData(230, nameof(ResultsProcArcadeModeFailed), 230)]
+    [InlineData(321, nameof(ResultsProcBossRushFailed), StageTable.BossRush)]
+    public void OtherModesEndAtOnceAndCanBeTriedAgain(int stage, string panel, int retry)
+    {
+        using var play = LoseLastShip(stage, continues: 3);
+        Assert.Equal(panel, Result(play));
+        Assert.Equal(stage == 230 ? 4321 : 0, play.game.arcadeRecords[2, 0]);
+        LoadSceneAsyncOnClick.Retry();
+        play.StepUntil(() => play.game.currentStage == retry);
+        Assert.Equal(3, play.game.playerLives);
+        Assert.False(play.ui.resultScreenManager.isShown);
+    }
+
+    [Fact]
+    public void WhoIsStillFiringChoosesNothing()
+    {
+        using var play = LoseLastShip(110);
+        for (int i = 0; i < 60; i++) play.Press(Actions.Confirm);
+        Assert.True(ContinueManager.instance.isAsking);
+        play.Step(30);
+        play.Press(Actions.Confirm);
+        Assert.False(ContinueManager.instance.isAsking);
+    }
+
+    [Fact]
+    public void TheMenuIsAWayOutOfEveryResult()
+    {
+        using var play = new GameWorld(210);
+        play.FlyIn();
+        play.ui.resultScreenManager.ShowArcadeModeWin();
+        play.StepUntil(() => play.ui.resultScreenManager.offersChoice, seconds: 25);
+        play.Press(Actions.Right);
+        play.Press(Actions.Confirm);
+        play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
+        Assert.False(play.ui.resultScreenManager.isShown || play.ui.arcadeModeUI.active);
+    }
+}
