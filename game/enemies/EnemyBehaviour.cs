@@ -40,6 +40,9 @@ public abstract class EnemyBehaviour : Component
         return null;
     }
 
+    /// <summary>The first node of its group, moved by its own place in the line: they arrive as they have set out.</summary>
+    protected Vector3 ArrivalPoint() => (Node(0) ?? owner.position) + (spawnerScript?.spawnDistance ?? default) * (serialNumber - 1);
+
     /// <summary>1 when its first node lies above it, otherwise -1.</summary>
     protected int WayToNode() => Node(0, isOptional: true) is { } node && node.Y > owner.position.Y ? 1 : -1;
 

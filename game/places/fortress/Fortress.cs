@@ -13,6 +13,7 @@ public static class Fortress
         light = FortressMoods.Clouds,
         scenes = new() { ["S06"] = Flight, ["S06b"] = Arena },
         models = [FortressScenery.Kinds],
+        enemies = [typeof(FortressEnemies)],
         actors = new() { ["marbleBeamGun"] = FortressTemplates.BeamGun },
         behaviours = FortressTemplates.Behaviours,
     };
@@ -41,6 +42,7 @@ public static class Fortress
             stage.LastSupply(LastSupply, Deep),
             new(Goal, Deep) { isGoal = true });
         stage.Scenery(start: new(-1069.16f, 8.83f, 0), "places/fortress/Scenery.txt", "places/fortress/Far.txt");
+        stage.Squadrons("places/fortress/Squadrons.txt");
         scene.Add(FortressTemplates.Barriers(stage.Places("_02_FLASHER_MDL")));
     }
 
