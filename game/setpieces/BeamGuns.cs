@@ -16,7 +16,8 @@ public static class BeamGuns
     public static readonly Template Steel = Gun("SteelBeamGun", Color.Hex(0x2c3242), Paints.SteelDark, Paints.Hazard);
 
     /// <param name="marks">Bands round the barrel, and what turns in its mouth: they shine.</param>
-    public static Template Gun(string name, Color skin, Color plates, Color marks)
+    /// <param name="asleep">As in <see cref="GiantBeamGun"/>.</param>
+    public static Template Gun(string name, Color skin, Color plates, Color marks, float asleep = 520)
     {
         Lazy<Mesh> barrel = new(() => Barrel(name, skin, plates, marks)), ring = new(() => Ring(name, skin, marks)),
             rim = new(() => Disc(name, 2.8f, 0.5f, skin, marks, 8)), disc = new(() => Disc(name, 2.1f, 0.34f, plates, marks, 5)),
@@ -29,6 +30,7 @@ public static class BeamGuns
                 inner = Part("Inner", core.Value, 0.1f);
             var gun = new GiantBeamGun
             {
+                asleep = asleep,
                 wheels = [(inner, 1), (hoop, 1), (middle, -1), (outer, -1.5f)],
                 ray = new SceneObject("Beam") { tag = Tags.DamageArea, layer = Layers.EnemyShots },
                 rayRenderer = new MeshRenderer(beam) { surface = Surface.Light },

@@ -29,7 +29,7 @@ public static class FortressTemplates
         streak = 0.05f,
     };
 
-    public static readonly Template BeamGun = BeamGuns.Gun("MarbleBeamGun", Paints.Violet, Paints.Marble, Paints.Gold);
+    public static readonly Template BeamGun = BeamGuns.Gun("MarbleBeamGun", Paints.Violet, Paints.Marble, Paints.Gold, asleep: -250);
 
     /// <summary>By the word that the table of kinds has for it.</summary>
     public static readonly Dictionary<string, Func<string, Template>> Behaviours = new()

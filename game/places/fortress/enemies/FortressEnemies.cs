@@ -60,4 +60,21 @@ public static class FortressEnemies
         o.BurstsMedium().Add(new MovRotator());
         o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
     });
+
+    /// <summary>All of them must fall for an achievement.</summary>
+    public static readonly Template DarkMech = new("DarkMech", o =>
+    {
+        o.Mech(MechModels.DarkBody, MechModels.DarkLeg, new MovDarkMechVariant(), new Enm_Weapon
+        {
+            projectile = EnemyShotTemplates.Bullet,
+            bulletBlasts = 3,
+            bulletsPerBlast = 3,
+            spreadAngle = 24,
+            timeBetweenBlasts = 0.25f,
+            bulletSpeed = 9,
+            sndGrpShotSound = Sounds.EnemyShotHeavy,
+        }, hp: (18, 24, 30), score: 10000);
+        var kill = o.Get<Enm_Kill>()!;
+        (kill.spawnFixedOrbAmount, kill.achCountAsDarkMech) = (ManyOrbs, true);
+    });
 }
