@@ -16,7 +16,11 @@ public sealed class SafeFile(string path)
     {
         if (Parse(path, parse) is { } found)
         {
-            Try(() => Replace(copy, File.ReadAllBytes(path)), "Its copy can't be written");
+            Try(() =>
+            {
+                using var alone = Lock();
+                Replace(copy, File.ReadAllBytes(path));
+            }, "Its copy can't be written");
             return found;
         }
         return Parse(copy, parse);

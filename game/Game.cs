@@ -21,6 +21,7 @@ public static class Game
         var game = GameManager.instance;
         game.saveDataIO.OptionsReadAll();
         game.saveDataIO.LoadPlayerProgress();
+        AndroidManager.instance.SignIn();
         game.gameMode = first.mode;
         game.startStage = stage;
         prepare?.Invoke(game);

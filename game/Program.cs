@@ -15,9 +15,11 @@ try
     using var controllers = args.Contains("--controllers") ? Controllers.Open() : null;
     world.readInput = devices.Read;
     if (controllers != null) world.readInput += controllers.Update;
+    var progress = new Preferences(Preferences.UserFile("Shardwake", "progress.json"));
     var services = new Services
     {
-        preferences = new(Preferences.UserFile("Shardwake", "progress.json")),
+        preferences = progress,
+        provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", "boards.json"))),
         languages = SystemLanguage.preferred,
         controllers = controllers,
     };

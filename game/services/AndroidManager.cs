@@ -1,13 +1,127 @@
+using System.Collections;
+
 namespace Shardwake;
 
-/// <summary>The player's account at an online game service. Nobody is signed in here.</summary>
+public enum InitializationState { None, Initialized, Failed }
+public enum UserPreferenceState { NotSet, AlwaysSignIn, NeverSignIn }
+
+/// <summary>
+/// Signs the player in and out of whatever keeps his rankings and progress, and sends scores there. An answer that comes
+/// late still counts; meanwhile the game goes on with what is on this disk.
+/// </summary>
 public sealed class AndroidManager : Singleton<AndroidManager>
 {
-    public bool isSignedIn => false;
+    const string PreferenceKey = "GP_SignIn_UserPreference";
+    const float LongestSignIn = 15, LongestSync = 10;
+
+    [Needed] public Dravo_GameServices gameServices = null!;
+    [Needed] public Dravo_CloudSaving cloudSaving = null!;
+
+    public bool gpSignInInProgress { get; private set; }
 
     /// <summary>The whole game begins again after a change of account.</summary>
     public bool fullRestartInProgress;
 
-    /// <summary>From 0 to 39; does nothing while nobody is signed in.</summary>
-    public void ReportAchievement(int index) { }
+    /// <summary>Ids of the boards that can be asked for.</summary>
+    public IReadOnlyCollection<string> iLeaderboardList { get; private set; } = [];
+
+    /// <summary>None before the first sign-in and during each.</summary>
+    public InitializationState generalInitializationState =>
+        gpSignInInProgress ? InitializationState.None
+        : cloudSaving.initializationState == InitializationState.Initialized ? InitializationState.Initialized
+        : gameServices.initializationState;
+
+    public UserPreferenceState gpUserPreference
+    {
+        get => (UserPreferenceState)Math.Clamp(game.saveDataIO.preferences.Get(PreferenceKey, 0), 0, 2);
+        set
+        {
+            game.saveDataIO.preferences.Set(PreferenceKey, (int)value);
+            game.saveDataIO.preferences.Save();
+        }
+    }
+
+    protected override void OnCreated() => World.current.quitting += gameServices.provider.Finish;
+    protected override void OnDestroyed() => World.current.quitting -= gameServices.provider.Finish;
+    protected override void OnFrame() => gameServices.provider.Update();
+
+    // ---- in and out ----
+
+    public void SignIn()
+    {
+        if (!gpSignInInProgress) StartRoutine(CoStartSignIn());
+    }
+
+    public void SignOut()
+    {
+        gpUserPreference = UserPreferenceState.NeverSignIn;
+        gameServices.SignOut();
+        cloudSaving.Stop();
+    }
+
+    IEnumerator CoStartSignIn()
+    {
+        gpSignInInProgress = true;
+        gameServices.Authenticate();
+        for (float left = LongestSignIn; gameServices.initializationState == InitializationState.None && left > 0; left -= Time.Step) yield return null;
+        bool isSilent = gameServices.initializationState == InitializationState.None;
+        if (isSilent) gameServices.initializationState = InitializationState.Failed;
+        yield return Settle();
+        if (generalInitializationState == InitializationState.Initialized) gpUserPreference = UserPreferenceState.AlwaysSignIn;
+        else if (!isSilent) gpUserPreference = UserPreferenceState.NeverSignIn;
+    }
+
+    /// <summary>What follows an answer, or the want of one.</summary>
+    IEnumerator Settle()
+    {
+        gpSignInInProgress = true;
+        cloudSaving.DoSync();
+        for (float left = LongestSync; cloudSaving.initializationState == InitializationState.None && left > 0; left -= Time.Step) yield return null;
+        if (cloudSaving.initializationState == InitializationState.None) cloudSaving.initializationState = InitializationState.Failed;
+        if (gameServices.isAuthenticated)
+        {
+            gameServices.VerifyAchievementStates();
+            LoadLeaderboards();
+            gameServices.SendAgain();
+        }
+        gpSignInInProgress = false;
+    }
+
+    /// <summary>An answer that nobody waits for any more, or a change on the other side.</summary>
+    public void OnLateAnswer(bool isIn)
+    {
+        if (gpSignInInProgress) return;
+        if (!isIn) gpUserPreference = UserPreferenceState.NeverSignIn;
+        else if (gpUserPreference == UserPreferenceState.NeverSignIn) gameServices.SignOut();
+        else StartRoutine(Settle());
+    }
+
+    void LoadLeaderboards() => gameServices.provider.LoadBoards(boards =>
+    {
+        if (boards == null) Log.Warning("The list of leaderboards couldn't be loaded.");
+        else iLeaderboardList = boards;
+    });
+
+    /// <summary>Somebody else is signed in now: everything that is shown belongs to the one before.</summary>
+    public void DoFullRestart()
+    {
+        fullRestartInProgress = true;
+        cloudSaving.DoSync();
+        game.sceneLoaderAsync.HardReturnToStartup();
+    }
+
+    // ---- scores ----
+
+    public void UploadRankingMainMission() => SubmitScore(Modes.Mission, 1, game.playerScore);
+
+    /// <param name="stage">1 to 6.</param>
+    public void UploadRankingArcadeMode(int stage) => SubmitScore(Modes.Arcade, stage, game.playerScore);
+    public void UploadRankingBossRush() => SubmitScore(Modes.BossRush, 1, (long)game.bossRushTimer.brushTimerTotalMs);
+
+    /// <summary>Nothing reached is no run.</summary>
+    void SubmitScore(int mode, int stage, long value)
+    {
+        if (value > 0 && gpUserPreference != UserPreferenceState.NeverSignIn)
+            gameServices.ReportLeaderboard(Boards.Find(mode, stage, game.difficulty), value);
+    }
 }

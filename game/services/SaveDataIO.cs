@@ -1,15 +1,23 @@
 namespace Shardwake;
 
-/// <summary>Carries progress and options between the session and the disk.</summary>
+/// <summary>Carries progress and options between the session and the disk, and to whoever else keeps them.</summary>
 public sealed class SaveDataIO : Component
 {
+    const string PlayerKey = "CloudUser", FirstPlayerKey = "FirstCloudUser";
+
     /// <summary>Without a file they last as long as the program.</summary>
     public Preferences preferences = new("");
+
+    /// <summary>Keeps the same on its side, from the moment on in which it has told what it knows.</summary>
+    public ServiceProvider? provider;
 
     public int playerProgressSaveOperationsExecuted, playerProgressLoadOperationsExecuted;
     public int optionsSaveOperationsExecuted, optionsLoadOperationsExecuted;
 
     bool hasComplained;
+
+    /// <summary>The first player who was ever signed in has the plain keys of progress; others have their name before them.</summary>
+    string keyBegin => preferences.Get(PlayerKey, "") is var player && player == preferences.Get(FirstPlayerKey, "") ? "" : player + "/";
 
     protected override void OnCreated()
     {
@@ -38,68 +46,102 @@ public sealed class SaveDataIO : Component
         preferences.Finish();
     }
 
-    /// <param name="forceLocal">Also when the player has not chosen where to keep it.</param>
-    public void SavePlayerProgress(bool forceLocal = false)
+    public void SavePlayerProgress()
     {
-        if (IsLocal(forceLocal)) Write<SavedAttribute>();
+        Write<SavedAttribute>(keyBegin);
         playerProgressSaveOperationsExecuted++;
     }
 
-    public void LoadPlayerProgress(bool forceLocal = false)
+    public void LoadPlayerProgress()
     {
-        if (IsLocal(forceLocal)) Read<SavedAttribute>();
+        foreach (var value in SavedValue.All<SavedAttribute>()) value.write(game, Read(preferences, value, keyBegin + value.key));
         playerProgressLoadOperationsExecuted++;
     }
 
-    public void OptionsWriteAll(bool forceLocal = false)
+    public void OptionsWriteAll()
     {
         preferences.Set("VersionMaj", game.versionMaj);
         preferences.Set("VersionMin", game.versionMin);
         preferences.Set("VersionRev", game.versionRev);
-        if (IsLocal(forceLocal)) Write<OptionAttribute>();
+        Write<OptionAttribute>();
         optionsSaveOperationsExecuted++;
     }
 
-    public void OptionsReadAll(bool forceLocal = false)
+    public void OptionsReadAll()
     {
-        var game = GameManager.instance;
-        var languages = (game.langText, game.langSpeech);
-        if (IsLocal(forceLocal)) Read<OptionAttribute>();
-        game.ApplyVolumeValues();
-        if (languages != (game.langText, game.langSpeech)) LocalizationManager.instance.UpdateTextDatabases();
+        ReadOptions(preferences, SavedValue.All<OptionAttribute>());
         optionsLoadOperationsExecuted++;
     }
 
-    static bool IsLocal(bool forceLocal) => forceLocal || GameManager.instance.androidLoginType != GameManager.AndroidLoginType.None;
+    static void ReadOptions(Preferences store, IEnumerable<SavedValue> values)
+    {
+        var languages = (game.langText, game.langSpeech);
+        foreach (var value in values) value.write(game, Read(store, value, value.key));
+        game.ApplyVolumeValues();
+        if (languages != (game.langText, game.langSpeech)) LocalizationManager.instance.UpdateTextDatabases();
+    }
 
-    void Write<T>() where T : KeptAttribute
+    /// <summary>Takes over what the other side knows better, and tells it the rest. Nothing that was reached on either is lost.</summary>
+    public void JoinWith(ServiceProvider known)
+    {
+        provider = known;
+        if (known.cloud is not { } cloud || cloud == preferences) return;
+        var there = SavedValue.All<SavedAttribute>().Where(value => cloud.Has(value.key)).ToArray();
+        var own = there.ToDictionary(value => value.key, value => value.read(game));
+        var joined = new Dictionary<string, object>(own);
+        SaveMerge.Settle(joined, own, there.ToDictionary(value => value.key, value => Read(cloud, value, value.key)));
+        foreach (var value in there) value.write(game, joined[value.key]);
+        SavePlayerProgress();
+        // nobody's difficulty changes in flight
+        if (game.menuMode == GameManager.MenuMode.InMenu) ReadOptions(cloud, SavedValue.All<OptionAttribute>().Where(value => cloud.Has(value.key)));
+        OptionsWriteAll();
+    }
+
+    /// <summary>The first one takes along what was reached before; everybody else has progress of his own. True when it is another's now.</summary>
+    public bool ChangePlayer(string player)
+    {
+        string before = keyBegin;
+        provider = null;
+        if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress();
+        if (!preferences.Has(FirstPlayerKey)) preferences.Set(FirstPlayerKey, player);
+        preferences.Set(PlayerKey, player);
+        preferences.Save();
+        if (keyBegin == before) return false;
+        LoadPlayerProgress();
+        return true;
+    }
+
+    void Write<T>(string begin = "") where T : KeptAttribute
+    {
+        Write<T>(preferences, begin);
+        if (provider?.cloud is not { } cloud || cloud == preferences) return;
+        Write<T>(cloud, "");
+        provider.Synchronize();
+    }
+
+    static void Write<T>(Preferences store, string begin) where T : KeptAttribute
     {
         foreach (var value in SavedValue.All<T>())
         {
             switch (value.read(GameManager.instance))
             {
-                case bool flag: preferences.Set(value.key, flag ? 1 : 0); break;
-                case int number: preferences.Set(value.key, number); break;
-                case float number: preferences.Set(value.key, number); break;
+                case bool flag: store.Set(begin + value.key, flag ? 1 : 0); break;
+                case int number: store.Set(begin + value.key, number); break;
+                case float number: store.Set(begin + value.key, number); break;
             }
         }
-        preferences.Save();
-    }
-
-    void Read<T>() where T : KeptAttribute
-    {
-        foreach (var value in SavedValue.All<T>()) value.write(game, Read(value));
+        store.Save();
     }
 
     /// <summary>What is missing, or makes no sense, is as at the first start.</summary>
-    object Read(SavedValue value)
+    static object Read(Preferences store, SavedValue value, string key)
     {
-        float number = value.normal is float ? preferences.Get(value.key, float.NaN) : preferences.Get(value.key, -1);
+        float number = value.normal is float ? store.Get(key, float.NaN) : store.Get(key, -1);
         if (!(number >= value.rules.min && number <= value.rules.max)) return value.normal;
         return value.normal switch
         {
             bool => number != 0,
-            int => preferences.Get(value.key, 0),
+            int => store.Get(key, 0),
             _ => number,
         };
     }

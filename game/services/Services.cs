@@ -6,6 +6,9 @@ public sealed record Services
     /// <summary>Where progress and options are kept.</summary>
     public Preferences preferences { get; init; } = new("");
 
+    /// <summary>Who keeps rankings and achievements; nobody given, they last as long as the game.</summary>
+    public ServiceProvider? provider { get; init; }
+
     /// <summary>What the player likes to read, the favourite first, such as "de" or "pt-BR".</summary>
     public string[] languages { get; init; } = [];
 

@@ -10,7 +10,7 @@ namespace Shardwake;
 public sealed class StartupManager : Component
 {
     /// <summary>Whoever can't be made ready until then is late, and nobody waits for it.</summary>
-    const float LongestWait = 5;
+    const float LongestWait = 5, LongestSignIn = 15;
 
     /// <summary>In the order of the table of languages. Of Portuguese and Spanish the system may mean either.</summary>
     static readonly string[] systemLanguages = ["en", "de", "ja", "es", "fr", "it", "pt", "zh-CN", "ko", "ru", "nl", "pl"];
@@ -50,7 +50,7 @@ public sealed class StartupManager : Component
 
     IEnumerator Boot()
     {
-        game.saveDataIO.LoadPlayerProgress(forceLocal: true);
+        game.saveDataIO.LoadPlayerProgress();
         game.gameMode = Modes.Mission;
         game.ArcadeMode_DeInit();
         game.BossRush_DeInit();
@@ -60,13 +60,22 @@ public sealed class StartupManager : Component
         yield return MakeReady();
 
         game.saveDataIO.OptionsReadAll();
-        game.saveDataIO.LoadPlayerProgress();
+        yield return SignIn();
         prepare?.Invoke(game);
         AndroidManager.instance.fullRestartInProgress = false;
         int first = game.SVG_PlayedFirstTime ? StageTable.Opener : StageTable.Tutorial;
         if (game.sceneLoaderAsync.EnterAtOnce(first)) yield break;
         Log.Error($"The game can't begin: its first scene, {StageTable.Find(first)!.scene}, can't be opened.");
         World.current.Leave();
+    }
+
+    /// <summary>Whoever can't be asked in time is not waited for. After a change of account the player is signed in.</summary>
+    static IEnumerator SignIn()
+    {
+        var account = AndroidManager.instance;
+        if (account.gpUserPreference == UserPreferenceState.NeverSignIn) account.SignOut();
+        else if (!account.fullRestartInProgress) account.SignIn();
+        for (float waited = 0; waited < LongestSignIn && account.generalInitializationState == InitializationState.None; waited += Time.Step) yield return null;
     }
 
     /// <summary>The bar shows how much of it there is.</summary>

@@ -28,13 +28,13 @@ public sealed class AchBoxManager : NoticeBox<int>
     {
         var game = GameManager.instance;
         if (game.DEV_FootageRecordMode) return;
-        var service = AndroidManager.exists && AndroidManager.instance.isSignedIn ? AndroidManager.instance : null;
+        var service = AndroidManager.instance.gameServices;
         if (!game.GetAchievementStatus(id))
         {
             game.achievementStatus[id - 1] = true;
-            if (service == null) Enqueue(id);
+            if (!service.tellsItself) Enqueue(id);
         }
-        service?.ReportAchievement(id - 1);
+        service.ReportAchievement(id - 1);
         game.saveDataIO.SavePlayerProgress();
     }
 

@@ -16,10 +16,16 @@ public static class StartupScene
             .Add(new AmbientFader())
             .Add(new BRush_Timer { enabled = false })
             .Add(new LeaderboardsManager()));
-        scene.Add("Online", o => o.Add(new AndroidManager())).persistent = true;
+        AddAccount(scene, services.provider ?? new LocalProvider(services.preferences, new("")));
         scene.Add("Localization", o => o.Add(new LocalizationManager())).persistent = true;
         scene.Add(InterfaceObjects.Build());
         if (services.controllers is { } controllers) scene.Add(ControllerScreen.Build(controllers));
         scene.Add("Camera", o => o.Add(new Camera()));
+    }
+
+    static void AddAccount(Scene scene, ServiceProvider provider)
+    {
+        var (account, progress) = (new Dravo_GameServices { provider = provider }, new Dravo_CloudSaving { provider = provider });
+        scene.Add("Account", o => o.Add(new AndroidManager { gameServices = account, cloudSaving = progress }).Add(account).Add(progress)).persistent = true;
     }
 }

@@ -25,6 +25,7 @@ public abstract class ArcadeResult : RevealPanel
         foreach (var (rating, achievement) in wholeSets)
             if (Enumerable.Range(1, 6).All(stage => Best(stage) >= rating)) ui.achBoxManager.TriggerAchievement(achievement);
         game.saveDataIO.SavePlayerProgress();
+        AndroidManager.instance.UploadRankingArcadeMode(stageNumber);
         yield return ShortPause();
     }
 

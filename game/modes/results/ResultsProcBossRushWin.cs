@@ -17,6 +17,7 @@ public sealed class ResultsProcBossRushWin : RevealPanel
         yield return Stamp(RecordTable.RateBossRush(time));
         if (RecordTable.Beat(ref RecordTable.BossRush(game.difficulty), time)) CelebrateRecord();
         game.saveDataIO.SavePlayerProgress();
+        AndroidManager.instance.UploadRankingBossRush();
         yield return ShortPause();
     }
 }

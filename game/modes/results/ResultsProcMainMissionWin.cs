@@ -22,6 +22,7 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
         Line("label_res_yourscore", RecordTable.Score(game.playerScore));
         if (RecordTable.Beat(ref RecordTable.Mission(game.difficulty), game.playerScore)) CelebrateRecord();
         game.saveDataIO.SavePlayerProgress();
+        AndroidManager.instance.UploadRankingMainMission();
         yield return ShortPause();
         yield return LongPause();
     }

@@ -1,0 +1,85 @@
+namespace Shardwake.Tests;
+
+public sealed class BoardTests : IDisposable
+{
+    const string Board = "lb_ArcadeS1_easy";
+
+    readonly string folder = Directory.CreateTempSubdirectory("boards").FullName;
+    string file => Path.Combine(folder, "boards.json");
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    static long[] Values(BoardFile boards, string board = Board) => boards.Load(board, runs => runs.Select(run => run.value).ToArray()).Result;
+    static Run Fly(long value) => new("Nova", value, DateTime.UtcNow);
+
+    [Fact]
+    public void TwoGamesAtOnceLoseNoRun()
+    {
+        BoardFile one = new(file), other = new(file);
+        for (int i = 1; i <= 20; i++)
+        {
+            one.Add(Board, Fly(i));
+            other.Add(Board, Fly(i * 100));
+        }
+        one.Finish();
+        other.Finish();
+        Assert.Equal(Enumerable.Range(1, 20).SelectMany(i => new long[] { i, i * 100 }).OrderDescending(), Values(new(file)));
+    }
+
+    [Fact]
+    public void TheBestFiftyStayBestFirst()
+    {
+        var boards = new BoardFile(file);
+        foreach (string board in new[] { Board, "lb_BossRush_hard" })
+            for (int i = 1; i <= 60; i++) boards.Add(board, Fly(i * 37 % 61));
+        Assert.Equal(Enumerable.Range(11, 50).Reverse().Select(i => (long)i), Values(boards));
+        Assert.Equal(Enumerable.Range(1, 50).Select(i => (long)i), Values(boards, "lb_BossRush_hard"));
+    }
+
+    [Fact]
+    public void DamageCostsNoRunAndAFullDiskOnlyDelaysThem()
+    {
+        using var test = new TestWorld { expectsErrors = true };
+        var boards = new BoardFile(file);
+        boards.Add(Board, Fly(7));
+        boards.Add(Board, Fly(8));
+        Values(boards);
+        File.WriteAllText(file, "{ \"lb_Arc");
+        boards = new(file);
+        Assert.Equal([8, 7], Values(boards));
+        Directory.CreateDirectory(file + ".new");
+        boards.Add(Board, Fly(9));
+        Assert.Equal([9, 8, 7], Values(boards));
+        Directory.Delete(file + ".new");
+        boards.Add(Board, Fly(6));
+        boards.Finish();
+        Assert.Equal([9, 8, 7, 6], Values(new(file)));
+    }
+
+    [Fact]
+    public void ARunIsOnItsBoardAfterARestart()
+    {
+        Play(() =>
+        {
+            (GameManager.instance.playerScore, GameManager.instance.difficulty) = (12345, 2);
+            AndroidManager.instance.UploadRankingArcadeMode(3);
+        });
+        IReadOnlyList<RankedRun>? found = null;
+        Play(() =>
+        {
+            var provider = AndroidManager.instance.gameServices.provider;
+            provider.LoadScores(Boards.Find(Modes.Arcade, 3, 2), RankScope.Everyone, runs => found = runs);
+            for (int i = 0; i < 2000 && found == null; i++, Thread.Sleep(1)) provider.Update();
+        });
+        Assert.Equal((1, 12345L, true), (found!.Single().rank, found![0].value, found[0].isOwn));
+    }
+
+    void Play(Action play)
+    {
+        using var test = new TestWorld();
+        var progress = new Preferences("");
+        Assert.True(Game.Start(test.world, StageTable.MainMenu, new Services { provider = new LocalProvider(progress, new(file)), preferences = progress }));
+        play();
+        test.world.TellQuitting();
+    }
+}
