@@ -26,11 +26,11 @@ public static class Hive
             new(506.3f, -50.7f), new(514.1f, -52.4f) { light = HiveMoods.Watch, speed = 1 }, new(522, -53),
             new(647, -53), new(654.9f, -52.5f) { speed = 1.15f }, new(662.7f, -50.9f),
             new(798.3f, -13.1f), new(806.1f, -11.5f) { light = HiveMoods.Eye, speed = 1.25f }, new(814, -11),
+            stage.LastSupply(Goal - 45, -11),
             new(Goal, -11) { isGoal = true });
         stage.Scenery(start: default, "places/hive/Scenery.txt", "places/hive/Far.txt");
         stage.Squadrons("places/hive/Squadrons.txt");
         foreach (float x in (ReadOnlySpan<float>)[800, 857]) stage.WarnOfBehind(x, -11);
-        LastSupply.Add(stage, Goal - 45, -11);
         AddIntro(scene, stage);
     }
 

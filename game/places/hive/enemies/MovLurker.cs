@@ -23,6 +23,7 @@ public sealed class MovLurker : EnemyBehaviour
     State state;
     float currentSpeed, lifetime, detectIdleTimer, effectTimer, effectDuration, hpLastFrame;
     Vector3 wallImpactPosition, wallImpactWay;
+    bool isSeen;
 
     protected override void OnStarted()
     {
@@ -59,6 +60,8 @@ public sealed class MovLurker : EnemyBehaviour
 
     void Look()
     {
+        if (!isSeen && isInside) Sound(Sounds.Gaze);
+        isSeen |= isInside;
         Puff(HiveEffects.Breath, owner.position, Vector3.UnitY, BetweenPuffs * Rng.Range(1, 1.5f));
         if (!Clock.CountDown(ref detectIdleTimer)) return;
         detectIdleTimer = PauseBetweenLooks;

@@ -1,0 +1,47 @@
+namespace Shardwake;
+
+/// <summary>Arms that beat and spears that stab.</summary>
+public static partial class ThousandEye
+{
+    /// <summary>So far before the wall the arms lie.</summary>
+    const float Before = 2.6f;
+
+    static B03_Arm AddArm(SceneObject whole, Vector3 at, int number)
+    {
+        float side = number == 1 ? 1 : -1;
+        PoseTrack[] Swing(params (float at, float pitch)[] keys) => [new("Swing", [.. keys.Select(key => new PoseKey(key.at, turn: new(key.pitch * side, 0, 0)))])];
+        var anim = new Animator(
+            new AnimationState(B03_Arm.Opened, 2, loops: true) { exits = [(B03_Arm.ArmStateClosed, 1, B03_Arm.Closing)], tracks = Swing((0, -2), (0.5f, 1), (1, -2)) },
+            new AnimationState(B03_Arm.Closing, 0.8f, next: B03_Arm.Closed) { tracks = Swing((0, -2), (1, ArmPitch)) },
+            new AnimationState(B03_Arm.Closed, 2, loops: true) { exits = [(B03_Arm.ArmStateClosed, 0, B03_Arm.Opening)], tracks = Swing((0, ArmPitch), (0.5f, ArmPitch - 1.5f), (1, ArmPitch)) },
+            new AnimationState(B03_Arm.Opening, 0.8f, next: B03_Arm.Opened) { tracks = Swing((0, ArmPitch), (1, -2)) },
+            new AnimationState(B03_Arm.Bongo, 2.6f, next: B03_Arm.Opened)
+            {
+                tracks = Swing((0, -2), (0.18f, -12), (0.28f, 22), (0.38f, -8), (0.47f, 22), (0.56f, -8), (0.66f, 22), (1, -2)),
+            });
+        SceneObject swing = new("Swing") { layer = Layers.EnemyEnts }, club = new("Club") { localPosition = new Vector3(0, 0, 16.8f), layer = Layers.EnemyEnts };
+        // before all else; what can be touched stays in the plane of play
+        whole.Child("Arm", at with { Z = -Before }, turn: left, build: arm => arm
+            .Child(swing.Add(new MeshRenderer(HiveBossModels.Arm)).Add(new BoxCollider(2, 2.2f, 16) { center = new(Before, 0.6f, 7) })
+                .Child(club.Add(new SphereCollider(1.8f) { center = new(Before, 0, 0) })))
+            .Add(anim).Add(new B03_Arm { preconfigId = number, anim = anim, soundEmitterPosition = club }));
+        return swing.parent!.Get<B03_Arm>()!;
+    }
+
+    static B03_PokeArm AddSpear(SceneObject whole, Vector3 at, int number)
+    {
+        const float reach = 16;
+        var anim = new Animator(
+            new AnimationState(B03_PokeArm.Rest, 1, loops: true) { tracks = [new("Spear", new PoseKey(0, new(0, 0, 0)))] },
+            new AnimationState(B03_PokeArm.Poke, 1, next: B03_PokeArm.Rest)
+            {
+                tracks = [new("Spear", new(0, new(0, 0, 0)), new(0.14f, new(0, 0, -2)), new(0.32f, new(0, 0, reach)), new(0.6f, new(0, 0, reach)), new(1, new(0, 0, 0)))],
+            });
+        SceneObject spear = new("Spear") { layer = Layers.EnemyEnts }, glow = new SceneObject("Glow").Add(new MeshRenderer(HiveBossModels.PokeGlow));
+        var arm = new B03_PokeArm { preconfigId = number, anim = anim, glow = glow };
+        whole.Child("Spear arm", at, turn: new(number == 1 ? 45 : -45, 270, 0), build: o => o
+            .Child(spear.Add(new MeshRenderer(HiveBossModels.PokeArm)).Add(new BoxCollider(1.8f, 1.8f, 31) { center = new(0, 0.3f, 2) }).Child(glow))
+            .Add(anim).Add(arm));
+        return arm;
+    }
+}
