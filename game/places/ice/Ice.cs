@@ -9,7 +9,7 @@ public static class Ice
     public static readonly Place Place = new()
     {
         light = IceMoods.Sea,
-        scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = Arena },
+        scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = WheelArena.Build },
         models = [IceScenery.Kinds, CaveScenery.Kinds, StationScenery.Kinds],
         enemies = [typeof(IceEnemies)],
         actors = new() { ["beamGun"] = BeamGuns.Steel },
@@ -65,7 +65,4 @@ public static class Ice
     }
 
     static WayPoint At(float x, float y) => new((x - StartX) * Lib.vadDistFac, (y - StartY) * Lib.vadDistFac);
-
-    static void Arena(Scene scene) =>
-        new StageScene(scene, Playlists.Boss4, IceMoods.Sea, IceMoods.Sky).Way(new(0), new(40) { isGoal = true });
 }
