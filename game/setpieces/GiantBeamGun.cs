@@ -41,7 +41,7 @@ public sealed class GiantBeamGun : Component
 
     bool isNoticed => owner.Get<ScreenBoundsCheck>()!.enmInside && !view.cutsceneActive;
 
-    protected override void OnStarted()
+    protected override void OnCreated()
     {
         damageAreaCollider.enabled = false;
         Show();

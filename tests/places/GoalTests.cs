@@ -15,6 +15,9 @@ public class GoalTests
     [InlineData(130, 1)]
     [InlineData(130, 2)]
     [InlineData(130, 3)]
+    [InlineData(140, 1)]
+    [InlineData(140, 2)]
+    [InlineData(140, 3)]
     public void ThePilotFliesFromStartToGoal(int id, int difficulty)
     {
         using var play = new GameWorld(id, difficulty);

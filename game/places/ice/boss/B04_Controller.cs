@@ -44,7 +44,8 @@ public sealed partial class B04_Controller : BossBattle
     protected override void OnCreated()
     {
         base.OnCreated();
-        health = [.. segment.Select(item => item.owner.Get<Enm_HP_Manager>()!)];
+        health = [.. segment.Select(item => item.hpManager)];
+        foreach (var part in health) part.isInvulnerable = true;
     }
 
     protected override void Begin()
