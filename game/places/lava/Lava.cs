@@ -14,7 +14,7 @@ public static class Lava
     public static readonly Place Place = new()
     {
         light = LavaMoods.Lake,
-        scenes = new() { ["S05"] = Flight, ["S05b"] = Arena },
+        scenes = new() { ["S05"] = Flight, ["S05b"] = HunterArena.Build },
         models = [LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds],
         enemies = [typeof(LavaEnemies)],
         actors = new() { ["plug"] = PlugTemplates.Row, ["lavaFlow"] = LavaTemplates.Flow, ["arrow"] = SignTemplates.WayOn },
@@ -52,7 +52,4 @@ public static class Lava
         FactoryTemplates.AddCrushers(scene, stage.Places("_06_CRUSHER_MDL"));
         foreach (var pipe in stage.Places("_06_WASTEPIPE_MDL")) stage.Place(FactoryTemplates.WastePipe, pipe);
     }
-
-    static void Arena(Scene scene) =>
-        new StageScene(scene, Playlists.Boss5, LavaMoods.Lake, LavaMoods.Sky).Way(new(0), new(40) { isGoal = true });
 }

@@ -85,4 +85,14 @@ public static class LavaMoods
         fogColor = Color.Hex(0x360c18),
         fogEnd = 220,
     };
+
+    /// <summary>The hunter bleeds.</summary>
+    public static readonly AmbientSetupClass Wounded = Deep with
+    {
+        fadeSpeed = 0.4f,
+        sunColor = Color.Hex(0xff6848),
+        gradientGround = Color.Hex(0xe04420),
+        skyColor = new(0.8f, 0.2f, 0.26f),
+        fogColor = Color.Hex(0x4c0c14),
+    };
 }

@@ -1,0 +1,180 @@
+namespace Shardwake;
+
+/// <summary>
+/// An arm of the hunter. It grows and whirls three times, loading its carousel or firing; then it folds forward and shoots
+/// when the hunter says so, until that calls it back.
+/// </summary>
+public sealed class B05_Arm : EnemyBehaviour
+{
+    public const int New = 0, Growing = 1, Whirling = 10, Slowing = 11, Shrinking = 12, Folding = 20, Unfolding = 21, Ready = 22, Recalled = 23,
+        Lowering = 24, Leaving = 25;
+    public const string Swirl = "Swirl", ShootA = "ShootA", ShootB = "ShootB";
+
+    const float Tiny = 0.001f, Lean = 0.1f;
+
+    /// <summary>How they lie side by side when they have folded forward.</summary>
+    static readonly float[] pose = [3, 8, -3, -8];
+
+    [Needed] public B05_Controller bossController = null!;
+    [Needed] public B05_BulletCarousel bulletCarousel = null!;
+    [Needed] public Animator anim = null!;
+    [Needed] public Enm_Weapon wpn1 = null!, wpnSphericalShot = null!;
+    [Needed] public Template carouselBulletPrefab = null!;
+    [Needed] public B05_ArmDestruction[] destructibleObjects = null!;
+
+    /// <summary>1 to 4.</summary>
+    public int arm = 1;
+
+    public int state;
+
+    /// <summary>Set by the hunter: fire once.</summary>
+    public bool shoot;
+
+    /// <summary>Ticks at full speed, degrees a tick, and what it gains in one.</summary>
+    public float maxRotateTime = 25, maxRotateSpeed = 18, rotateAccel = 0.35f;
+
+    /// <summary>Ticks from shot to shot while it whirls faster than <see cref="gunActivation"/>.</summary>
+    public float gunInterval = 3.5f, gunActivation = 8;
+    public int maxRotateCycles = 3, maxCarouselBullets = 11;
+
+    public float rotateSpeed { get; private set; }
+
+    float prog, timer, gunTimer, rotateDir = 1, oldSpeed, tilt, roll, raisedFrom;
+    int rotateCounter, activeCarouselBullets;
+    bool loadsCarousel, isKilled;
+
+    protected override void OnStarted() => owner.localScale = new Vector3(Tiny);
+
+    protected override void OnFrame()
+    {
+        if (bossController.state < 0 && !isKilled) FallApart();
+        if (!isKilled) Act(Clock.CountDown(ref timer));
+        tilt = (tilt + rotateSpeed * Clock.ticks) % 360;
+        owner.eulerAngles = new Vector3(roll, 0, tilt);
+    }
+
+    void Act(bool isDue)
+    {
+        switch (state)
+        {
+            case New:
+                (roll, rotateSpeed, tilt, loadsCarousel) = (0, 0, arm * 90 + 45, !loadsCarousel);
+                anim.Play(Swirl, 0.5f);
+                Enter(Growing);
+                break;
+            case Growing when Grow(Mathfx.Sinerp, 0.05f):
+                Enter(Whirling, pause: 2);
+                break;
+            case Whirling:
+                Whirl(isDue);
+                break;
+            case Slowing:
+                bool stands = Clock.Advance(ref prog, 0.03f);
+                rotateSpeed = Mathfx.Coserp(oldSpeed, 0, prog);
+                ShowLean();
+                if (stands) Enter(Shrinking);
+                break;
+            case Shrinking when Shrink(Mathfx.Coserp, 0.08f):
+                Enter(Folding, pause: 2);
+                break;
+            case Folding when isDue:
+                (tilt, roll) = (pose[arm - 1], arm > 2 ? 180 : 0);
+                bossController.state = B05_Controller.Called;
+                Enter(Unfolding);
+                break;
+            case Unfolding when Grow(Mathfx.Coserp, 0.09f):
+                Enter(Ready);
+                raisedFrom = 0;
+                break;
+            case Ready:
+                Aim();
+                break;
+            case Recalled when isDue:
+                Enter(Lowering);
+                break;
+            case Lowering:
+                bool isLow = Clock.Advance(ref prog, 0.07f);
+                anim.Play(shootingPose, Mathfx.Coserp(1, 0, prog));
+                if (isLow) Enter(Leaving);
+                break;
+            case Leaving when Shrink(Mathfx.Sinerp, 0.09f):
+                state = New;
+                break;
+        }
+    }
+
+    string shootingPose => arm % 2 == 1 ? ShootA : ShootB;
+
+    void Enter(int next, float pause = 0) => (state, prog, timer) = (next, 0, pause);
+
+    bool Grow(Func<float, float, float, float> ease, float rate) => Scale(Tiny, 1, ease, rate);
+    bool Shrink(Func<float, float, float, float> ease, float rate) => Scale(1, Tiny, ease, rate);
+
+    bool Scale(float from, float to, Func<float, float, float, float> ease, float rate)
+    {
+        bool isDone = Clock.Advance(ref prog, rate);
+        owner.localScale = new Vector3(ease(from, to, prog));
+        return isDone;
+    }
+
+    // ---- the whirl ----
+
+    /// <summary>Up to full speed, a hold, and round the other way. Slow, it lets its bullets go.</summary>
+    void Whirl(bool isDue)
+    {
+        if (isDue)
+        {
+            if (rotateCounter == maxRotateCycles)
+            {
+                Release();
+                (rotateCounter, oldSpeed) = (0, rotateSpeed);
+                Enter(Slowing);
+                return;
+            }
+            rotateSpeed = Math.Clamp(rotateSpeed + rotateAccel * rotateDir * Clock.ticks, -maxRotateSpeed, maxRotateSpeed);
+            ShowLean();
+            if (MathF.Abs(rotateSpeed) == maxRotateSpeed && MathF.Sign(rotateSpeed) == rotateDir)
+                (timer, rotateCounter, rotateDir) = (maxRotateTime, rotateCounter + 1, -rotateDir);
+        }
+        if (MathF.Abs(rotateSpeed) > gunActivation) Load();
+        else Release();
+    }
+
+    void Release() => (bulletCarousel.releaseBullets, activeCarouselBullets) = (true, 0);
+
+    void Load()
+    {
+        bulletCarousel.releaseBullets = false;
+        if (!Clock.CountDown(ref gunTimer)) return;
+        gunTimer = gunInterval;
+        if (!loadsCarousel)
+        {
+            wpnSphericalShot.setActive = true;
+        }
+        else if (activeCarouselBullets < maxCarouselBullets)
+        {
+            activeCarouselBullets++;
+            Pool.Spawn(carouselBulletPrefab, wpn1.owner.position, Quaternion.Identity, bulletCarousel.owner);
+        }
+    }
+
+    void ShowLean() => anim.Play(Swirl, 0.5f + rotateSpeed / maxRotateSpeed * Lean);
+
+    // ---- folded forward ----
+
+    void Aim()
+    {
+        Clock.Advance(ref prog, 0.07f);
+        anim.Play(shootingPose, Mathfx.Sinerp(raisedFrom, 1, prog));
+        if (!shoot) return;
+        (shoot, prog, raisedFrom, timer) = (false, 0, 0.85f, 3.4f);
+        wpn1.owner.eulerAngles = new Vector3(0, 270, 0);
+        wpn1.setActive = true;
+    }
+
+    void FallApart()
+    {
+        isKilled = true;
+        foreach (var piece in destructibleObjects) piece.StartDestruction();
+    }
+}

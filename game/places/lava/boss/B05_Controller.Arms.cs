@@ -1,0 +1,143 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>Without its shells it spreads its wings and four arms, and its core lies bare.</summary>
+public sealed partial class B05_Controller
+{
+    public const int Turning = 96, Settling = 100, Drifting = 105, Called = 110, ComingHome = 310, ArmsAiming = 320, ArmsDashing = 330,
+        ArmsShooting = 340, Recalling = 350;
+
+    static readonly Vector3 turnFrom = new(-45, 270, 0), turnTo = new(0, 270, 180);
+
+    /// <summary>They fly off; what else was on the screen goes with them.</summary>
+    void LoseShells()
+    {
+        phase = 3;
+        GiveItems(2);
+        stage.ExecKillBullets();
+        Burst(EffectTemplates.BigExplosion, shake: 3, hullShake: 2);
+        game.rumblePresets.RumbleExploHugeLong();
+        foreach (var shell in (ReadOnlySpan<Animator>)[body.animShellUpper, body.animShellLower])
+        {
+            Pool.Spawn(HunterBoss.LostShell, shell.owner.position, shell.owner.rotation);
+            shell.owner.active = false;
+        }
+        game.ambientFader.currentAmbientProfile = LavaMoods.Wounded;
+        pfxChargeShellUpper.Stop();
+        pfxChargeShellLower.Stop();
+        exhaustMidPartUpper.owner.active = exhaustMidPartLower.owner.active = true;
+        exhaustScaleTarget = 0.5f;
+        OpenLid(true);
+        Enter(Turning, homePosFixed, pause: 4);
+    }
+
+    void FightWithArms(bool isDue)
+    {
+        switch (state)
+        {
+            case Turning when isDue:
+                Turn();
+                break;
+            case Settling when isDue:
+                foreach (var arm in arms) arm.owner.active = true;
+                Enter(Drifting, owner.position + new Vector3(250 * Lib.vadDistFac, 0, 0), pause: 3);
+                break;
+            // until an arm has done its part
+            case Drifting when isDue:
+                Glide(Mathfx.Sinerp, 0.05f);
+                body.roll = Mathfx.Sinerp(oldRoll, newRoll, prog);
+                break;
+            case Called:
+                Enter(ComingHome, homePosFixed, pause: 4);
+                counter = 0;
+                break;
+            case ComingHome when Glide(Mathfx.Sinerp, 0.1f) && isDue:
+                climbs = Rng.value > 0.5f;
+                Enter(ArmsAiming, pause: 6);
+                break;
+            case ArmsAiming when isDue:
+                StartDash(ArmsDashing, reach: 700);
+                break;
+            case ArmsDashing when Dash(0.08f):
+                Enter(ArmsShooting);
+                shots = 0;
+                break;
+            case ArmsShooting when isDue:
+                foreach (var arm in arms) arm.shoot = true;
+                timer = 3;
+                if (++shots == 3) Enter(counter < Dashes ? ArmsAiming : Recalling, pause: 3);
+                break;
+            case Recalling when isDue:
+                foreach (var arm in arms) arm.state = B05_Arm.Recalled;
+                Enter(Drifting, homePosFixed, pause: 15);
+                newRoll = oldRoll - 360;
+                break;
+        }
+    }
+
+    /// <summary>Through the depth and back, turning over.</summary>
+    void Turn()
+    {
+        bool isThere = Clock.Advance(ref prog, 0.019f);
+        float depth = 1000 * Lib.vadDistFac * MathF.Sin(Mathfx.Hermite(0, MathF.PI, prog));
+        owner.position = Mathfx.Hermite(oldPos, newPos, prog) + new Vector3(0, 0, depth);
+        Pose(Mathfx.Hermite(turnFrom, turnTo, prog));
+        if (!isThere) return;
+        animMidPartWings.Set(HunterBoss.WingsOut, true);
+        Enter(Settling, pause: 1.5f);
+    }
+
+    void Pose(Vector3 angles) => (body.tilt, body.pan, body.roll) = (angles.X, angles.Y, angles.Z);
+
+    // ---- the end ----
+
+    protected override void OnBeaten()
+    {
+        phase = 4;
+        foreach (var collider in owner.All<Collider>()) collider.enabled = false;
+        coreHpManager.owner.Get<Renderer>()!.color = Color.White * 0.25f;
+        StartRoutine(Die());
+    }
+
+    /// <summary>It drifts away burning. When nobody sees it any more, it sinks upright into the lava that made it.</summary>
+    IEnumerator Die()
+    {
+        yield return null;
+        Enter(Beaten, owner.position + new Vector3(0, 0, 750 * Lib.vadDistFac));
+        Blow(hullShake: 7, shake: 3);
+        yield return Fall(Mathfx.SmoothStep, 0.019f, new(-45, 270, 0), new(-45, 270, -180), explodesAt: 0.72f);
+        while (!bossEndRoutine!.whiteScreenReached) yield return null;
+
+        // so slowly that its tail still stands out of the melt when the picture comes back
+        Enter(Beaten, owner.position - new Vector3(0, FarBehind, 0));
+        Blow(hullShake: 3, shake: 2);
+        yield return Fall(Mathfx.Coserp, 0.012f, new(body.tilt, body.pan, body.roll), new(-88, 270, body.roll + 180), explodesAt: 0.65f);
+    }
+
+    IEnumerator Fall(Func<Vector3, Vector3, float, Vector3> ease, float rate, Vector3 from, Vector3 to, float explodesAt)
+    {
+        bool hasBurst = false;
+        while (prog < 1)
+        {
+            Glide(ease, rate);
+            Pose(Mathfx.SmoothStep(from, to, prog));
+            if (prog >= 0.25f) bossEndRoutine!.exploTriggerSet = true;
+            if (prog >= explodesAt && !hasBurst)
+            {
+                hasBurst = true;
+                Blow(hullShake: 2, shake: 2);
+            }
+            yield return null;
+        }
+    }
+
+    void Blow(int hullShake, int shake)
+    {
+        Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
+        Pool.Spawn(FlashTemplates.Short, owner.position);
+        Sound(Sounds.ExplosionMedium);
+        objShakeGlobal.ObjectShakePreset(owner, hullShake);
+        game.perlinHandler.PerlinShake(shake);
+    }
+}

@@ -1,0 +1,216 @@
+namespace Shardwake;
+
+/// <summary>With its shells on, it hunts in one way after the other.</summary>
+public sealed partial class B05_Controller
+{
+    public const int Entering = 50, ToCorner = 51, Sweeping = 52, ToBorder = 61, Charging = 62, Tilting = 63, Returning = 71, Barrage = 72,
+        Homing = 11, Aiming = 12, Dashing = 13, Shooting = 14, Shutting = 15, Pursuing = 21, BackingOff = 22, Ramming = 23, Behind = 25;
+
+    const int Volleys = 10, Dashes = 7;
+    const float FullTilt = 70, FarOut = 2500 * Lib.vadDistFac, FarBehind = 1500 * Lib.vadDistFac, RamSpin = 40;
+
+    float tilted;
+    bool fromUpperGun, hasOpened;
+
+    Vector3 atRight => homePosFixed with { X = view.BorderRight - Margin };
+
+    /// <summary>Near the edge that is farther away, or the nearer one.</summary>
+    float Edge(bool upper) => upper ? view.BorderTop - Margin : view.BorderBottom + Margin;
+
+    void Hunt(bool isDue)
+    {
+        switch (state)
+        {
+            case Entering when Glide(Mathfx.Hermite, 0.05f):
+                Sound(Sounds.WhooshLarge);
+                Enter(ToCorner, atRight with { Y = Edge(Rng.value > 0.5f) }, pause: 20);
+                break;
+            case ToCorner when Glide(Mathfx.Hermite, 0.05f) && isDue:
+                OpenLid(true);
+                Sound(Sounds.WhooshLarge);
+                Enter(Sweeping, owner.position with { Y = Edge(owner.position.Y < center.Y) });
+                break;
+            case Sweeping:
+                Sweep(isDue);
+                break;
+            case ToBorder when Glide(Mathfx.Hermite, 0.05f) && isDue:
+                Sound(Sounds.BossCharge);
+                pfxChargeShellUpper.Play();
+                pfxChargeShellLower.Play();
+                Enter(Charging, homePosFixed with { X = view.BorderRight - 180 * Lib.vadDistFac });
+                break;
+            case Charging when Clock.Advance(ref prog, 0.06f):
+                pfxChargeShellUpper.Stop();
+                pfxChargeShellLower.Stop();
+                Enter(Tilting, newPos);
+                (tilted, newTilt) = (0, owner.position.Y < center.Y ? -FullTilt : FullTilt);
+                break;
+            case Tilting:
+                Tilt(isDue);
+                break;
+            case Returning:
+                bool isBack = Glide(Mathfx.SmootherStep, 0.065f);
+                body.tilt = Mathfx.SmootherStep(oldTilt, 0, prog);
+                if (!isBack || !isDue) break;
+                OpenLid(true);
+                Enter(Barrage, pause: 4);
+                counter = 0;
+                break;
+            case Barrage when isDue:
+                FireBarrage();
+                break;
+            case Homing when Glide(Mathfx.Sinerp, 0.1f) && isDue:
+                OpenLid(true);
+                climbs = Rng.value > 0.5f;
+                Enter(Aiming, pause: 6);
+                break;
+            case Aiming when isDue:
+                StartDash(Dashing, reach: 500);
+                break;
+            case Dashing when Dash(0.07f):
+                Enter(Shooting);
+                shots = 0;
+                break;
+            case Shooting when isDue:
+                FireShells();
+                timer = 1;
+                if (++shots == 3) Enter(counter < Dashes ? Aiming : Shutting, pause: counter < Dashes ? 1 : 4);
+                break;
+            case Shutting when isDue:
+                OpenLid(false);
+                Enter(Pursuing, homePosFixed, pause: 20);
+                newRoll = 0;
+                break;
+            case Pursuing:
+                Pursue(isDue);
+                break;
+            case BackingOff when isDue:
+                BackOff();
+                break;
+            case Ramming:
+                Ram(isDue);
+                break;
+            case Behind:
+                PassBehind(isDue);
+                break;
+        }
+    }
+
+    void FireShells()
+    {
+        myWpnShellUpper603.setActive = myWpnShellLower603.setActive = true;
+        Sound(Sounds.EnemyShotHeavy);
+    }
+
+    /// <summary>Slowly to the other edge, one shot after the other: keep its height.</summary>
+    void Sweep(bool isDue)
+    {
+        if (isDue)
+        {
+            (fromUpperGun ? myWpnShellUpper603 : myWpnShellLower603).setActive = true;
+            fromUpperGun = !fromUpperGun;
+            timer = ByDifficulty(7, 5.5f, 4.5f);
+        }
+        if (!Glide(Mathfx.Hermite, 0.01f)) return;
+        OpenLid(false);
+        Enter(ToBorder, homePosFixed with { Y = Edge(owner.position.Y < center.Y) }, pause: 8);
+    }
+
+    /// <summary>Its fire turns across the screen. Where it began, nothing comes any more.</summary>
+    void Tilt(bool isDue)
+    {
+        Glide(Mathfx.Hermite, 0.065f);
+        bool isTilted = Clock.Advance(ref tilted, 0.017f);
+        body.tilt = Mathfx.SmootherStep(oldTilt, newTilt, tilted);
+        if (isDue && !isTilted)
+        {
+            FireShells();
+            timer = ByDifficulty(5, 4, 3.2f);
+        }
+        if (!isTilted || !isDue) return;
+        Sound(Sounds.WhooshLarge);
+        Enter(Returning, atRight, pause: 25);
+    }
+
+    void FireBarrage()
+    {
+        if (counter == Volleys)
+        {
+            FireShells();
+            OpenLid(false);
+            Enter(Homing, homePosFixed, pause: 4);
+            counter = 0;
+            return;
+        }
+        myWpnShellUpper605.setActive = myWpnShellLower606.setActive = true;
+        (fromUpperGun ? myWpnMidUpper : myWpnMidLower).setActive = true;
+        fromUpperGun = !fromUpperGun;
+        timer = ++counter == Volleys ? 8 : 9;
+    }
+
+    /// <summary>It takes the ship's height.</summary>
+    void Pursue(bool isDue)
+    {
+        if (target is { } ship) newPos.Y += (ship.position.Y - owner.position.Y) * 0.32f * Clock.ticks;
+        bool isThere = Glide(Mathfx.Sinerp, 0.05f);
+        body.roll = Mathfx.Sinerp(oldRoll, newRoll, prog);
+        if (!isThere || !isDue) return;
+        Sound(Sounds.RamWhine);
+        Enter(BackingOff, owner.position + new Vector3(250 * Lib.vadDistFac, 0, 0), pause: 3);
+    }
+
+    void BackOff()
+    {
+        exhaustScaleTarget = 0.2f;
+        bool isThere = Glide(Mathfx.Sinerp, 0.08f);
+        body.roll += prog * RamSpin * Clock.ticks;
+        if (isThere) Enter(Ramming, owner.position with { X = view.BorderLeft - FarOut });
+    }
+
+    void Ram(bool isDue)
+    {
+        exhaustScaleTarget = 2.5f;
+        body.roll += RamSpin * Clock.ticks;
+        if (isDue && owner.position.X > view.BorderLeft)
+        {
+            timer = ByDifficulty(2.4f, 1.8f, 1.2f);
+            foreach (var gun in myWpnTail)
+            {
+                // straight back, however it spins
+                gun.owner.eulerAngles = new Vector3(0, 90, 0);
+                gun.setActive = true;
+            }
+        }
+        if (!Glide(Mathfx.Coserp, 0.045f)) return;
+
+        bool fromTop = Rng.value > 0.5f;
+        Pool.Spawn(fromTop ? enemySpawnerTopPrefab : enemySpawnerBottomPrefab,
+            new Vector3(view.BorderRight - 50 * Lib.vadDistFac, fromTop ? view.BorderTop : view.BorderBottom, center.Z));
+        exhaustScaleTarget = 2.25f;
+        owner.position = new Vector3(owner.position.X, center.Y, center.Z + FarBehind);
+        Enter(Behind, owner.position with { X = view.BorderRight + FarOut }, pause: 15);
+        (body.pan, body.roll, hasOpened) = (90, 0, false);
+    }
+
+    /// <summary>Far away it flies back, and lets a group of lentoids go.</summary>
+    void PassBehind(bool isDue)
+    {
+        bool isOver = Clock.Advance(ref prog, 0.013f);
+        owner.position = owner.position with { X = Mathfx.Lerp(oldPos.X, newPos.X, prog) };
+        owner.position += new Vector3(0, MathF.Cos(lifetime * MathF.PI / 12) * 20 * Lib.vadDistFac * Clock.ticks, 0);
+        body.roll += MathF.Cos(lifetime * MathF.Tau / 30) * 3 * Clock.ticks;
+        bool isSeen = owner.position.X > view.BorderLeft && owner.position.X < view.BorderRight;
+        if (isSeen && !hasOpened) body.opensLids = hasOpened = true;
+        if (isSeen && isDue)
+        {
+            Pool.Spawn(lentoidPrefab, owner.position);
+            Sound(Sounds.EnemyMissile);
+            timer = ByDifficulty(6, 4, 2.5f);
+        }
+        if (!isOver) return;
+        owner.position = initialStartPos;
+        (body.pan, body.tilt, body.roll, exhaustScaleTarget) = (270, 0, 0, 1.25f);
+        OpenLid(false);
+        Enter(Entering, homePosFixed);
+    }
+}

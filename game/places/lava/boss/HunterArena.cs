@@ -1,0 +1,63 @@
+using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
+
+namespace Shardwake;
+
+/// <summary>The pit in which it was cast. Towers stand round it, and turn slowly with it.</summary>
+public static class HunterArena
+{
+    const int Towers = 16;
+    const float Radius = 84, Lava = -13;
+
+    public static void Build(Scene scene)
+    {
+        var arena = new BossArena(scene, Playlists.Boss5, LavaMoods.Deep with { setInstantly = true }, LavaMoods.Sky, "label_bossname_05");
+        scene.Add(Backdrop());
+        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
+        arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);
+        arena.Intro(58, [Met()],
+            new(1, 3.4f) { from = new(new(-9, -7, -16), new(10, 3, 60), 44), to = new(new(-7, -5, -12), new(6, 2, 40), 40) },
+            new(2, 4) { from = new(new(-8, -3, -4), new(3, 0.5f, 6), 44), to = new(new(-4.5f, -1, 0), new(3, 0, 6), 38) },
+            new(3, 3) { from = new(new(-4, -5, -9), new(5, 1, 6), 52), to = new(new(0, 0, -20), default) });
+        arena.Fight(HunterBoss.Build());
+    }
+
+    static SceneObject Met()
+    {
+        var (ship, body) = HunterTemplates.Hull("Hunter, met");
+        var light = new PointLight { color = Paints.Ember * 2, intensity = 3 };
+        return ship.Child("Heart", at: new(0, 0, 2.2f), build: o => o.Add(light)).Add(new B05_IntroBladeShip
+        {
+            body = body,
+            centerLight = light,
+            startSceneA = new(40, 16, 130),
+            startSceneB = new(4, 0, 7),
+            startSceneC = new(4, 0, 7),
+            targetSceneC = new(-46, 14, -4),
+        });
+    }
+
+    static SceneObject Backdrop()
+    {
+        var ring = new SceneObject("Pit").Add(new B05_BgRotate { allowRotation = true })
+            .Child("Lava", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(HunterBossModels.Lake) { surface = Surfaces.Melt }))
+            .Child("Wall", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(HunterBossModels.Pit) { surface = Surfaces.Hull }));
+        for (int i = 0; i < Towers; i++)
+        {
+            float angle = 360f * i / Towers, far = Radius + i % 3 * 14;
+            ring.Child("Bearing", turn: new(0, angle, 0), build: bearing =>
+            {
+                for (int storey = 0; storey < 2 + i % 3; storey++) Add(bearing, $"_06_TOWER2_MID{1 + (i + storey) % 4}_MDL", new(0, Lava + 8 + 21 * storey, far));
+                if (i % 2 == 0) Add(bearing, "_06_DAM_01_LAVA_MDL", new(18, Lava + 22, far + 6), new(0.16f, 1.9f, 0.2f), 180);
+                else Add(bearing, "_06_B_GIRDER_MDL", new(17, Lava + 18 + i, far - 2), new(0.5f), 0);
+            });
+        }
+        return ring;
+    }
+
+    static void Add(SceneObject bearing, string kind, Vector3 at, Vector3? size = null, float turn = 0) =>
+        bearing.Child("Works", at, turn: new(0, turn, 0), build: o =>
+        {
+            o.localScale = size ?? Vector3.One;
+            o.Add(PropBehaviours.Picture(kind));
+        });
+}

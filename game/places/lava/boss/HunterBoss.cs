@@ -1,0 +1,190 @@
+namespace Shardwake;
+
+/// <summary>The parts of the hunter in its last fight. Difficulty is in its guns, not in what it does.</summary>
+public static class HunterBoss
+{
+    public const string WingsOut = "WingsOut";
+
+    const float ArmLength = 4;
+
+    static readonly ParticleStyle charging = new()
+    {
+        rate = 90,
+        speed = (0.5f, 3),
+        life = (0.2f, 0.6f),
+        size = (0.2f, 0.6f),
+        endSize = 0.2f,
+        color = Paints.Ember * 2,
+        endColor = Paints.Magenta.WithAlpha(0),
+        radius = 1.2f,
+    };
+
+    static int difficulty => EnemyTemplates.difficulty;
+
+    /// <summary>Half of its skin, on its way out of the picture.</summary>
+    public static readonly Template LostShell = new("LostShell", o => o
+        .Add(new AutoDespawn(3))
+        .Child("Shell", build: s => s
+            .Add(new MeshRenderer(BladeShipModels.Shell))
+            .Add(new Flare { seconds = 2.9f, speed = new(2, 9, -3), spin = new(70, 40, 190), endSize = 0.8f, fades = false })
+            .Add(new Barrage(EffectTemplates.SmallExplosion) { count = 8, pause = 0.16f, reach = new(1, 1, 3) })));
+
+    public static readonly Template Lentoid = new("Lentoid", o => o
+        .Enemy(hp: (2, 3, 4), score: 200, margin: 40)
+        .Model(HunterBossModels.Lentoid, new SphereCollider(0.8f), new RotateConstantly(0, 14, 0))
+        .Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
+        .BurstsSmall()
+        .Add(new MovLentoid()));
+
+    static readonly Template helpFromTop = Help("HunterHelpTop", -5), helpFromBottom = Help("HunterHelpBottom", 5);
+
+    public static SceneObject Build()
+    {
+        var (ship, body) = HunterTemplates.Hull("Hunter");
+        ship.layer = Layers.EnemyEnts;
+        foreach (var (part, width, height) in new[] { (body.animShellUpper, 2, 1.1f), (body.animShellLower, 2, 1.1f), (body.animMidUpper, 1.3f, 0.9f), (body.animMidLower, 1.3f, 0.9f) })
+        {
+            var model = part.owner.Find("Model")!;
+            model.layer = Layers.EnemyEnts;
+            // it is deep, for it rolls
+            model.Add(new BoxCollider(width, height, 8) { center = new(0, 0.95f, -0.8f) });
+        }
+        var boss = new B05_Controller
+        {
+            body = body,
+            coreHpManager = AddCore(ship.Find("Core")!),
+            objShakeGlobal = new PerlinObjectShake(),
+            exhaustMidPartUpper = HunterTemplates.Exhaust<B05_Exhaust>(ship, 0.5f),
+            exhaustMidPartLower = HunterTemplates.Exhaust<B05_Exhaust>(ship, -0.5f),
+            orbSpawnerMidPartA = Orbs(ship, 90),
+            orbSpawnerMidPartB = Orbs(ship, -90),
+            myWpnShellUpper603 = Gun(ship, 0.9f, bullets: difficulty, spread: 12, speed: 8),
+            myWpnShellLower603 = Gun(ship, -0.9f, bullets: difficulty, spread: 12, speed: 8),
+            myWpnShellUpper605 = Gun(ship, 1.2f, bullets: 2 + difficulty / 2, spread: 40, speed: 6),
+            myWpnShellLower606 = Gun(ship, -1.2f, bullets: difficulty / 2 + 1, spread: 30, speed: 6),
+            myWpnMidUpper = Gun(ship, 0.4f, bullets: 1, spread: 0, speed: 9, aims: true),
+            myWpnMidLower = Gun(ship, -0.4f, bullets: 1, spread: 0, speed: 9, aims: true),
+            myWpnTail = [Gun(ship, 1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f), Gun(ship, -1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f)],
+            animMidPartWings = AddWings(ship),
+            pfxChargeShellUpper = Charge(ship, 1.2f),
+            pfxChargeShellLower = Charge(ship, -1.2f),
+            lentoidPrefab = Lentoid,
+            enemySpawnerTopPrefab = helpFromTop,
+            enemySpawnerBottomPrefab = helpFromBottom,
+        };
+        boss.exhaustMidPartUpper.owner.active = boss.exhaustMidPartLower.owner.active = false;
+        boss.arms = [.. Enumerable.Range(1, 4).Select(arm => AddArm(ship, boss, arm))];
+        (boss.state, ship.localPosition) = (B05_Controller.Entering, boss.initialStartPos);
+        return ship.Add(new ScreenBoundsCheck()).Add(boss.objShakeGlobal).Add(boss);
+    }
+
+    static Enm_HP_Manager AddCore(SceneObject core)
+    {
+        core.Part(hp: (460, 480, 500), score: 5000).Add(new SphereCollider(1.15f));
+        core.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
+        return core.Get<Enm_HP_Manager>()!;
+    }
+
+    static OrbSpawner Orbs(SceneObject ship, float turn)
+    {
+        var orbs = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 12, orbsDistance = 4 };
+        ship.Child("Orbs", turn: new(turn, 0, 0), build: o => o.Add(orbs));
+        return orbs;
+    }
+
+    static Enm_Weapon Gun(SceneObject ship, float height, int bullets, float spread, float speed, float z = 5.4f, bool aims = false)
+    {
+        var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = bullets, spreadAngle = spread, bulletSpeed = speed, aimAtPlayer = aims, soundInterval = 2 };
+        ship.Gun(at: new(0, height, z), gun);
+        return gun;
+    }
+
+    static Particles Charge(SceneObject ship, float height)
+    {
+        var glow = new Particles(charging) { surface = EffectPictures.Fire, playsAtOnce = false };
+        ship.Child("Charge", at: new(0, height, 3), build: o => o.Add(glow));
+        return glow;
+    }
+
+    /// <summary>Folded along the hull until they are needed.</summary>
+    static Animator AddWings(SceneObject ship)
+    {
+        PoseTrack[] Swing(float from, float to) =>
+            [.. new[] { "Upper wing", "Lower wing" }.Select(wing => new PoseTrack(wing, new(0, turn: new(from, 0, 0)), new PoseKey(1, turn: new(to, 0, 0))))];
+        var anim = new Animator(
+            new AnimationState("Folded", 1, loops: true) { exits = [(WingsOut, 1, "Swinging")], tracks = Swing(-96, -96) },
+            new AnimationState("Swinging", 0.7f, next: "Out") { tracks = Swing(-96, 0) },
+            new AnimationState("Out", 1, loops: true));
+        ship.Child("Wings", build: wings => wings.Add(anim)
+            .Child("Upper", at: new(0, 1.3f, -1.5f), build: o => o.Child("Upper wing", build: w => w.Add(new MeshRenderer(BladeShipModels.Wing))))
+            .Child("Lower", at: new(0, -1.3f, -1.5f), turn: new(0, 0, 180), build: o => o.Child("Lower wing", build: w => w.Add(new MeshRenderer(BladeShipModels.Wing)))));
+        return anim;
+    }
+
+    static B05_Arm AddArm(SceneObject ship, B05_Controller boss, int number)
+    {
+        var arm = new B05_Arm
+        {
+            arm = number,
+            bossController = boss,
+            bulletCarousel = new B05_BulletCarousel(),
+            anim = Poses(),
+            wpn1 = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = difficulty > 2 ? 2 : 1, spreadAngle = 8, bulletSpeed = 8, soundInterval = 2 },
+            wpnSphericalShot = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = 4, soundInterval = 3 },
+            carouselBulletPrefab = SwirlBullet,
+            gunInterval = difficulty switch { 1 => 8, 2 => 6.5f, _ => 5.5f },
+            maxCarouselBullets = difficulty switch { 1 => 6, 2 => 8, _ => 11 },
+        };
+        arm.bulletCarousel.referenceArm = arm;
+        SceneObject limb = new("Limb") { localEulerAngles = new Vector3(0, 270, 0) }, holder = new($"Arm {number}") { active = false };
+        limb.Add(new MeshRenderer(BladeShipModels.Arm)).Gun(at: new(0, 0, ArmLength), arm.wpn1).Gun(at: new(0, 0, ArmLength), arm.wpnSphericalShot)
+            .Child("Burns", at: new(0, 0.2f, ArmLength / 2), build: o =>
+            {
+                (o.tag, o.layer) = (Tags.DamageArea, Layers.EnemyShots);
+                o.Add(new BoxCollider(0.6f, 0.6f, ArmLength) { isTrigger = true });
+            });
+        arm.destructibleObjects = [.. Enumerable.Range(0, 4).Select(i =>
+        {
+            var piece = new B05_ArmDestruction { serialNumber = 4 * number + i, explosionPrefab = EffectTemplates.Explosion };
+            limb.Child("Piece", at: new(0, 0.3f, 0.8f + i), build: o => o.Add(piece));
+            return piece;
+        })];
+        ship.Child(holder.Add(arm.anim).Child(limb).Add(arm)).Child($"Carousel {number}", build: o => o.Add(arm.bulletCarousel));
+        return arm;
+    }
+
+    /// <summary>Posed by whoever has the arm: how it leans in its whirl, and how far its gun is raised.</summary>
+    static Animator Poses()
+    {
+        AnimationState Pose(string name, float from, float to) =>
+            new(name, 1) { tracks = [new("Limb", new(0, turn: new(from, 270, 0)), new(1, turn: new(to, 270, 0)))] };
+        return new Animator(Pose(B05_Arm.Swirl, -120, 120), Pose(B05_Arm.ShootA, 0, -16), Pose(B05_Arm.ShootB, 0, -52)) { speed = 0 };
+    }
+
+    static readonly Template SwirlBullet = new("SwirlBullet", o =>
+    {
+        (o.tag, o.layer) = (Tags.EnemyShot, Layers.EnemyShots);
+        var body = new Body { lockZ = true };
+        var screen = new ScreenBoundsCheck { despawnOffsetX = 4, despawnOffsetY = 4 };
+        var move = new Enm_ProjectileMove { speed = 0, maxLifetime = 240, blinkStart = 0, myRb = body, screenBoundsCheck = screen, impactParticle = EffectTemplates.EnemyShotImpact };
+        o.Child("Look", build: look => EnemyShotLooks.Bullet(look, 1.2f)).Add(body).Add(screen).Add(new SphereCollider(0.22f)).Add(move)
+            .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = 0.25f + 0.1f * difficulty });
+    });
+
+    /// <summary>A few that glide in where it has left, from a corner.</summary>
+    static Template Help(string name, float way) => new(name, o =>
+    {
+        SceneObject last = new("Last") { localPosition = new Vector3(2, 0, 0) }, node = new("Node") { localPosition = new Vector3(-6, way, 0) };
+        var screen = new ScreenBoundsCheck { despawnOffsetX = 6, despawnOffsetY = 3 };
+        o.Child(last).Child(node).Add(screen).Add(new Spawner
+        {
+            enemyToSpawn = EnemyTemplates.GradshipSupportClose,
+            spawnAmount = difficulty + 2,
+            screenBoundsCheck = screen,
+            offsetAnchor = o,
+            spawnAnchor = last,
+            targetNodes = [node],
+            poolDespawnAfterExecution = true,
+        });
+    });
+}
