@@ -7,7 +7,7 @@ namespace Shardwake.Tools;
 public sealed partial class Pilot
 {
     const int FramesBetweenSearches = 20;
-    const float FarSight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f, SlamSight = 0.8f, PressWidth = 2.4f, DiveSight = 1.2f, DiveWidth = 1.6f;
+    const float FarSight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f, SlamSight = 0.8f, PressWidth = 2.4f, DiveSight = 1.2f, DiveWidth = 1.6f, MissileWidth = 0.3f;
 
     /// <summary>A box. What only may hurt is kept at less distance.</summary>
     readonly record struct Danger(Vector3 place, Vector3 size, Quaternion turn, bool isShot = false, float doubt = 0)
@@ -76,7 +76,8 @@ public sealed partial class Pilot
             nextSearch = Time.frame + FramesBetweenSearches;
             tells.Clear();
             tells.AddRange(World.current.activeObjects.SelectMany(item => item.components).Where(part =>
-                part is LightningBolt or Enm_Weapon_Laser or GiantBeamGun or FxBossWeaponCharge or Crusher or BladeShip_Down or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
+                part is LightningBolt or Enm_Weapon_Laser or GiantBeamGun or FxBossWeaponCharge or Crusher or BladeShip_Down or BladeShip_Emerge
+                    or ProjectileBladeShipMissile or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
         }
         foreach (var tell in tells.Where(tell => tell is { alive: true, owner.activeInWorld: true })) Read(tell);
     }
@@ -105,6 +106,11 @@ public sealed partial class Pilot
                 break;
             case BladeShip_Down { divesIn: < DiveSight } hunter when hunter.owner.position.Y > ship.Y:
                 Expect(hunter.owner.position, hunter.owner.position with { Y = view.BorderBottom }, DiveWidth);
+                break;
+            // both come back at the height that they have
+            case BladeShip_Emerge { isSwinging: true } or ProjectileBladeShipMissile:
+                float height = tell.owner.position.Y;
+                Expect(new(view.BorderLeft, height, 0), new(view.BorderRight, height, 0), tell is BladeShip_Emerge ? DiveWidth : MissileWidth);
                 break;
             case Crusher press when press.slamsIn - delay < SlamSight:
                 Expect(press.owner.position, press.goCounterPart!.position, PressWidth);

@@ -27,30 +27,31 @@ public sealed partial class Pilot
         return lane is not { } aside ? goal : isFalling ? goal with { X = aside } : goal with { Y = aside };
     }
 
-    /// <summary>The free one that is nearest to the place where it would rather be and to where it is.</summary>
+    /// <summary>Far ahead counts more than the way there, and that more than where it would rather be.</summary>
     float? FindLane(float wanted)
     {
-        if (IsFree(wanted)) return null;
+        // to the edge of the screen
+        float far = isFalling ? ship.Y - view.BorderBottom : view.BorderRight - ship.X;
+        if (FreeWay(wanted, far) >= far) return null;
         var (from, to) = isFalling ? (view.BorderLeft, view.BorderRight) : (view.BorderBottom, view.BorderTop);
-        float here = isFalling ? ship.X : ship.Y, best = float.MaxValue;
+        float here = isFalling ? ship.X : ship.Y, best = float.MinValue;
         float? found = null;
         for (float aside = from + Edge; aside <= to - Edge; aside += LaneStep)
         {
-            float cost = MathF.Abs(aside - here) + 0.3f * MathF.Abs(aside - wanted);
-            if (cost < best && IsFree(aside)) (best, found) = (cost, aside);
+            float worth = FreeWay(aside, far) - MathF.Abs(aside - here) - 0.3f * MathF.Abs(aside - wanted);
+            if (worth > best) (best, found) = (worth, aside);
         }
         return found;
     }
 
-    bool IsFree(float aside)
+    /// <summary>How far it could fly on from there before it met a wall.</summary>
+    float FreeWay(float aside, float far)
     {
-        var start = isFalling ? ship with { X = aside } : ship with { Y = aside };
-        var side = isFalling ? Vector3.UnitX : Vector3.UnitY;
-        // to the edge of the screen
-        float far = isFalling ? ship.Y - view.BorderBottom : view.BorderRight - ship.X;
+        Vector3 start = isFalling ? ship with { X = aside } : ship with { Y = aside }, side = isFalling ? Vector3.UnitX : Vector3.UnitY;
+        if (Physics.Near(start, HullSize, Layers.Ground).Any(wall => !wall.isTrigger)) return 0;
         foreach (float edge in (ReadOnlySpan<float>)[0, -HalfLane, HalfLane])
             if (Physics.Ray(start + side * edge, rail, far, Layers.Ground | 1 << Layers.Carriers, out var hit) && hit.collider.owner.GetInParents<Enm_HP_Manager>() == null)
-                return false;
-        return !Physics.Near(start, HullSize, Layers.Ground).Any(wall => !wall.isTrigger);
+                far = hit.distance;
+        return far;
     }
 }

@@ -21,7 +21,7 @@ public sealed partial class Pilot
     Vector2 Choose()
     {
         target = FindTarget();
-        if (FindItem() is { } item) return item;
+        if (FindItem() is { } item) return InLane(item);
         var home = new Vector2((view.BorderLeft + view.BorderRight) / 2 + HomeX, (view.BorderTop + view.BorderBottom) / 2);
         return InLane(target != null ? home with { Y = target.owner.position.Y } : home);
     }

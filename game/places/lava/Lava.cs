@@ -51,5 +51,17 @@ public static class Lava
         stage.WarnOfBehind(640);
         FactoryTemplates.AddCrushers(scene, stage.Places("_06_CRUSHER_MDL"));
         foreach (var pipe in stage.Places("_06_WASTEPIPE_MDL")) stage.Place(FactoryTemplates.WastePipe, pipe);
+        AddIntro(scene, stage);
+    }
+
+    /// <summary>Over the lake, past what stands in it, and to the first posts.</summary>
+    static void AddIntro(Scene scene, StageScene stage)
+    {
+        Vector3 speed = new(14, 0, 0), from = new(-116, 1, 14), second = from + 3.2f * speed, third = from + 6 * speed;
+        stage.director.Intro(line: 57,
+            new(1, 3.2f) { from = new(new(-104, 10, -16), new(-20, -6, 150), 44), to = new(new(-98, 4, -14), new(-10, 2, 150), 40) },
+            new(2, 2.8f) { from = new(second + new Vector3(-9, 3, -7), second + new Vector3(15, -1, 20), 42), to = new(third + new Vector3(-8, 1, -8), third + new Vector3(14, 1, 12), 42) },
+            new(3, 2.6f) { from = new(new(-12, -6, -9), new(22, 5, 30)), to = new(new(0, 0, -20), default) });
+        stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(from, speed))];
     }
 }

@@ -17,8 +17,8 @@ public sealed class BladeShip_Chase : BladeShip
     public int setAttackState;
     public bool markerPassed;
 
-    /// <summary>Written distance that it keeps behind the middle of the screen.</summary>
-    public float distFromCenter = 850;
+    /// <summary>Written distance that it keeps behind the middle of the screen: so that its shots need a moment to the ship.</summary>
+    public float distFromCenter = 1000;
     public int shotAmountFirstPhase = 3;
 
     State state;

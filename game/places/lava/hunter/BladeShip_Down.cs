@@ -22,7 +22,7 @@ public sealed class BladeShip_Down : BladeShip
     public float currentSpeed = 0.001f;
 
     /// <summary>Seconds until it comes down where it is.</summary>
-    public float divesIn => state == State.Aiming ? timer / Lib.vadTimeFac : 0;
+    public float divesIn => state switch { State.Aiming => timer / Lib.vadTimeFac, State.Diving => 0, _ => float.PositiveInfinity };
 
     State state;
     float timer = 30;

@@ -16,6 +16,9 @@ public sealed class BladeShip_Emerge : BladeShip
     [Needed] public SceneObject transMissileSpawnPos = null!;
     public SceneObject? goLavaWave;
 
+    /// <summary>It will come back to the left, and then go.</summary>
+    public bool isSwinging => state == State.Swinging;
+
     State state;
     Vector3 startPos, endPos;
     float lifetime, prog, timer = 8, timerTailgun = 4, timerFxLava, rippleTimer, floatValue, floatIntensity = 55, missileTargetY = TopTarget;
@@ -71,7 +74,7 @@ public sealed class BladeShip_Emerge : BladeShip
         missile.Get<ProjectileBladeShipMissile>()!.missileTargetY = missileTargetY;
         Sound(Sounds.EnemyMissile);
         // the easier the game, the wider the gaps between them
-        float gap = ByDifficulty(2.4f, 1.6f, 1.1f);
+        float gap = ByDifficulty(2.6f, 2.1f, 1.8f);
         missileTargetY -= Rng.Range(80, 100) * gap;
         timer = 4 * gap;
         if (missileTargetY > LowestTarget) return;

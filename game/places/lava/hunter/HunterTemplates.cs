@@ -66,13 +66,13 @@ public static class HunterTemplates
     }
 
     /// <summary>Burns who touches it.</summary>
-    static SceneObject Burns(SceneObject ship, float width, float height, float length = HullLength) => ship
+    static SceneObject Burns(SceneObject ship, float width, float height, float length = HullLength, float middle = 0) => ship
         .Add(new Body { isKinematic = true })
         .Child("Hull", build: o =>
         {
             o.tag = Tags.DamageArea;
             o.layer = Layers.EnemyShots;
-            o.Add(new BoxCollider(width, height, length) { isTrigger = true });
+            o.Add(new BoxCollider(width, height, length) { center = new(0, 0, middle), isTrigger = true });
         });
 
     /// <summary>It dives on the ship, through the plug whose last row is at this height.</summary>
@@ -127,8 +127,8 @@ public static class HunterTemplates
             wpnMidUpper = Gun(1.5f),
             wpnMidLower = Gun(-1.5f),
         };
-        // a ship that comes back does so where it flies: only its spine burns
-        Burns(ship, 1.5f, 1.5f).Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 6 }).Add(chase);
+        // a ship that comes back does so before its nose: only its spine burns
+        Burns(ship, 1.5f, 1.5f, 7, -1.5f).Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 6 }).Add(chase);
         stage.anchor.Child(ship);
         foreach (var (x, y, roll, attack) in markers)
             stage.Place(new("BladeShip_ChaseTrigger", o => o.Add(new BladeShip_ChaseTrigger { bladeShipChase = chase, targetRoll = roll, setAttackState = attack })), new(x, y, 0));
