@@ -15,13 +15,16 @@ try
     using var controllers = args.Contains("--controllers") ? Controllers.Open() : null;
     world.readInput = devices.Read;
     if (controllers != null) world.readInput += controllers.Update;
-    var progress = new Preferences(Preferences.UserFile("Shardwake", "progress.json"));
+    bool isDeveloper = args.Contains("--developer");
+    string begin = isDeveloper ? "developer-" : "";
+    var progress = new Preferences(Preferences.UserFile("Shardwake", begin + "progress.json"));
     var services = new Services
     {
         preferences = progress,
-        provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", "boards.json"))),
+        provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", begin + "boards.json"))),
         languages = SystemLanguage.preferred,
         controllers = controllers,
+        isDeveloper = isDeveloper,
     };
     if (!Game.Begin(world, services, Prepare)) return 1;
 

@@ -15,12 +15,27 @@ public static class MainMenu
         Mode(screen.Line("label_mm_b_intro", () => Departure.Begin(() => LoadSceneAsyncOnClick.LoadSceneByStageID(StageTable.Tutorial))), MenuIcons.Training);
         screen.y += 16;
         screen.Line("label_mm_b_options", OptionScreens.Add(menu), MenuScreen.Low);
+        screen.Line("label_mm_b_achievements", MMAchHandler.Add(menu), MenuScreen.Low);
+        screen.Line("label_mm_b_leaderboards", MMLeaderboardsHandler.Add(menu), MenuScreen.Low);
+        screen.Line("label_mm_b_credits", ShowCredits(menu, screen), MenuScreen.Low);
         screen.Line("label_mm_b_quit", World.current.Leave, MenuScreen.Low);
         screen.owner
             .Add(new CheckButtonLockState { buttonArcadeMode = arcade, buttonBossRush = bossRush })
             .Add(new FirstTimeCheck())
             .Add(new ExtraContinuesCheck());
         return screen;
+    }
+
+    static Action ShowCredits(SceneObject menu, MenuScreen screen)
+    {
+        var credits = CreditsScroller.Add(menu, UILayers.Scene);
+        credits.goMmReturnToCanvas = screen.owner;
+        return () =>
+        {
+            screen.Open(credits.owner);
+            MenuCamera.instance.Look(MenuView.Board);
+            MMManager.instance.buttonBar.Show(Hints.Back);
+        };
     }
 
     /// <summary>Its picture tells which mode it is, also while its name is hidden.</summary>

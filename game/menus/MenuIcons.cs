@@ -12,7 +12,8 @@ public static class MenuIcons
 
     public static readonly Picture
         Lock = Sketch.Make("Lock", Size, [new("M30 46V32A20 20 0 0 1 70 32V46", Cyan, 9), new("M18 46H82V90H18Z", Cyan)]),
-        Tick = Sketch.Make("Tick", Size, [new("M14 52L40 78L88 22", White, 13)]);
+        Tick = Sketch.Make("Tick", Size, [new("M14 52L40 78L88 22", White, 13)]),
+        Throbber = Sketch.Make("Throbber", Size, [new("M50 10A40 40 0 1 1 10 50", Cyan, 11)]);
 
     /// <summary>Modes of play: a ship ahead, points that multiply, a clock, a ring to fly through.</summary>
     public static readonly Picture

@@ -6,10 +6,13 @@ namespace Shardwake;
 public sealed partial class MenuScreen
 {
     public const float LineX = 176, LineWidth = 520, Tall = 68, Low = 50, Gap = 12;
+
+    /// <summary>Where a column stands on the right of a screen, and where panels begin.</summary>
+    public const float RightX = 1304, PanelTop = 170;
     const float FactHeight = 50, RowTop = 200, ArrivalSpeed = 1 / 0.15f;
 
     /// <summary>Where the next line begins.</summary>
-    public float y = 220;
+    public float x = LineX, y = 220;
 
     readonly List<UIButton> column = [];
 
@@ -26,7 +29,7 @@ public sealed partial class MenuScreen
 
     public UIButton Line(string key, Action clicked, float height = Tall)
     {
-        var button = owner.Button(key, TopLeft, LineX, -y, LineWidth, clicked, height);
+        var button = owner.Button(key, TopLeft, x, -y, LineWidth, clicked, height);
         button.clicked = () =>
         {
             Audio.Play(Sounds.MenuConfirm, Camera.main!.owner);
@@ -43,7 +46,7 @@ public sealed partial class MenuScreen
         return Line(key, () => Open(next.owner), height);
     }
 
-    public UIButton BackLine() => Join(owner.Button("label_gen_back", TopLeft, LineX, -y, LineWidth, GoBack, Low), Low);
+    public UIButton BackLine() => Join(owner.Button("label_gen_back", TopLeft, x, -y, LineWidth, GoBack, Low), Low);
 
     /// <summary>Its name on the left; on the right a value between two arrows, which starts at 1.</summary>
     public ValueLine Values(string key, string[] keys, Func<int> read, Action<int> write)
@@ -55,15 +58,22 @@ public sealed partial class MenuScreen
         var value = box.Text("Text", Center, 0, 0, 190, 28, UIColors.Text);
         value.owner.Add(text);
         Colour(button, value);
+        var values = new ValueLine { line = Browse(button, box), text = text, keys = keys, read = read, write = write };
+        button.owner.Add(values);
+        return values;
+    }
+
+    /// <summary>Lets a button be stepped, with an arrow at both ends of a box on it.</summary>
+    public static BrowseLine Browse(UIButton button, SceneObject box, float margin = 0)
+    {
         var line = new BrowseLine
         {
             button = button,
-            leftArrow = box.Image("Left arrow", MenuIcons.LeftArrow, Left, 0, 0, 24, 24),
-            rightArrow = box.Image("Right arrow", MenuIcons.RightArrow, Right, 0, 0, 24, 24),
+            leftArrow = box.Image("Left arrow", MenuIcons.LeftArrow, Left, margin, 0, 24, 24),
+            rightArrow = box.Image("Right arrow", MenuIcons.RightArrow, Right, -margin, 0, 24, 24),
         };
-        var values = new ValueLine { line = line, text = text, keys = keys, read = read, write = write };
-        button.owner.Add(line).Add(values);
-        return values;
+        button.owner.Add(line);
+        return line;
     }
 
     public ValueLine Difficulty() => Values("label_mm_b_difficulty", MenuTexts.Difficulties,
@@ -81,7 +91,7 @@ public sealed partial class MenuScreen
     }
 
     /// <summary>Below the lines: what can only be read.</summary>
-    public SceneObject Facts(int rows) => SlidingPanel(owner, TopLeft, LineX, y + 16, LineWidth, 32 + rows * FactHeight, from: -40);
+    public SceneObject Facts(int rows) => SlidingPanel(owner, TopLeft, x, y + 16, LineWidth, 32 + rows * FactHeight, from: -40);
 
     /// <summary>Comes in from the side whenever its screen opens.</summary>
     public static SceneObject SlidingPanel(SceneObject canvas, Vector2 place, float x, float top, float width, float height, float from)
@@ -119,7 +129,7 @@ public sealed partial class MenuScreen
 
     UIButton Named(string key)
     {
-        var button = owner.Line(key, TopLeft, LineX, -y, LineWidth, Tall);
+        var button = owner.Line(key, TopLeft, x, -y, LineWidth, Tall);
         Colour(button, button.owner.Label(key, Left, 24, 0, 216, 28));
         return Join(button, Tall);
     }
@@ -137,7 +147,7 @@ public sealed partial class MenuScreen
         return button;
     }
 
-    static void Stack(UIButton upper, UIButton lower)
+    public static void Stack(UIButton upper, UIButton lower)
     {
         upper.neighbours[Way.Down] = lower;
         lower.neighbours[Way.Up] = upper;

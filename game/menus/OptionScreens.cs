@@ -68,7 +68,17 @@ public static class OptionScreens
             LocalizationManager.instance.UpdateTextDatabases();
         }).wraps = true;
         screen.Values("label_opt_langspeech", MenuTexts.SpeechLanguages, () => game.langSpeech, value => game.langSpeech = value).wraps = true;
+        screen.Values("label_opt_rankings", MenuTexts.OffOn, () => account.generalInitializationState == InitializationState.Initialized ? 2 : 1, SwitchRankings)
+            .isOpen = static _ => account.generalInitializationState != InitializationState.None;
         AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech"] });
+    }
+
+    static AndroidManager account => AndroidManager.instance;
+
+    static void SwitchRankings(int value)
+    {
+        if (value == 2) account.SignIn();
+        else account.SignOut();
     }
 
     static void AddFoot(MenuScreen screen, OptionsKeeper keeper)

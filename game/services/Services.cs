@@ -12,6 +12,9 @@ public sealed record Services
     /// <summary>What the player likes to read, the favourite first, such as "de" or "pt-BR".</summary>
     public string[] languages { get; init; } = [];
 
+    /// <summary>With the menu of those who work on the game.</summary>
+    public bool isDeveloper { get; init; }
+
     /// <summary>Only when the game was started for them.</summary>
     public Controllers? controllers { get; init; }
 }

@@ -53,7 +53,7 @@ public class MenuTests : IDisposable
     {
         play.game.arcadeUnlocked[0] = play.game.SVG_UnlockBossRush = true;
         OpenMenu();
-        foreach (string name in new[] { "label_mm_b_mainmission", "label_mm_b_arcademode", "label_mm_b_bossrush", "label_mm_b_options" })
+        foreach (string name in new[] { "label_mm_b_mainmission", "label_mm_b_arcademode", "label_mm_b_bossrush", "label_mm_b_options", "label_mm_b_achievements", "label_mm_b_leaderboards" })
         {
             Choose(name);
             Assert.Equal(name, screen);

@@ -69,7 +69,8 @@ public sealed class BoardTests : IDisposable
         {
             var provider = AndroidManager.instance.gameServices.provider;
             provider.LoadScores(Boards.Find(Modes.Arcade, 3, 2), RankScope.Everyone, runs => found = runs);
-            for (int i = 0; i < 2000 && found == null; i++, Thread.Sleep(1)) provider.Update();
+            provider.Finish();
+            provider.Update();
         });
         Assert.Equal((1, 12345L, true), (found!.Single().rank, found![0].value, found[0].isOwn));
     }

@@ -7,6 +7,7 @@ sealed class ScriptedProvider : ServiceProvider
     public readonly List<string> achievements = [];
     public readonly List<(string board, long value)> scores = [];
     public Action<IReadOnlyList<RankedRun>?>? scoresAsked;
+    public string asked = "";
     public int signOuts;
 
     /// <summary>Answers at once to all that is asked; else the test calls the events.</summary>
@@ -31,7 +32,7 @@ sealed class ScriptedProvider : ServiceProvider
     public override void LoadAchievements(Action<IReadOnlyCollection<string>?> answer) => answer(achievements.ToArray());
     public override void ReportAchievement(string id) => achievements.Add(id);
     public override void LoadBoards(Action<IReadOnlyCollection<string>?> answer) => answer(Boards.Ids);
-    public override void LoadScores(string board, RankScope scope, Action<IReadOnlyList<RankedRun>?> answer) => scoresAsked = answer;
+    public override void LoadScores(string board, RankScope scope, Action<IReadOnlyList<RankedRun>?> answer) => (asked, scoresAsked) = (board, answer);
 
     public override void ReportScore(string board, long value, Action<bool> answer)
     {

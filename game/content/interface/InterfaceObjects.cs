@@ -24,6 +24,7 @@ public static class InterfaceObjects
         group.throbberCanvas = Screens.Add(root, hub);
         PauseMenus.Add(root, hub);
         PadPanel.Add(root);
+        AccountNote.Add(root);
         ResultPanels.Add(root, hub);
         return root;
     }

@@ -11,4 +11,7 @@ public static class Actions
     /// <summary>Back also skips a cutscene when it is held.</summary>
     public const int Confirm = 14, Back = 15;
     public const int EndDemo = 20;
+
+    /// <summary>Opens the developers' menu, where there is one.</summary>
+    public const int Developer = 30;
 }

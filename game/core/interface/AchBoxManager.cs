@@ -5,18 +5,6 @@ public sealed class AchBoxManager : NoticeBox<int>
 {
     const int FramesBetweenChecks = 120;
 
-    /// <summary>Those that no single event grants.</summary>
-    static readonly (int id, Func<GameManager, bool> isReached)[] counted =
-    [
-        (Achievements.SomeKills, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach07_target),
-        (Achievements.BulletsCut, game => game.SVG_BulletsCancelled >= game.SVG_Ach15_target),
-        (Achievements.ManyKills, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach18_target),
-        (Achievements.MostKills, game => game.SVG_CountEnemiesKilled >= game.SVG_Ach19_target),
-        (Achievements.OrbsTaken, game => game.SVG_CountOrbsCollected >= game.SVG_Ach39_target),
-        (Achievements.ItemsTaken, game => game.SVG_CountItemsCollected >= game.SVG_Ach40_target),
-        (Achievements.MissionScore, game => game.gameMode == Modes.Mission && game.playerScore >= game.SVG_Ach36_target),
-    ];
-
     [Needed] public UIImage achBoxIcon = null!;
     [Needed] public Picture[] achImageList = null!;
 
@@ -48,13 +36,16 @@ public sealed class AchBoxManager : NoticeBox<int>
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (Time.frame % FramesBetweenChecks == 0 && GameManager.exists) GrantCounted(GameManager.instance);
+        if (Time.frame % FramesBetweenChecks == 0 && GameManager.exists) GrantCounted();
     }
 
-    void GrantCounted(GameManager game)
+    /// <summary>Those that no single event grants.</summary>
+    void GrantCounted()
     {
-        foreach (var (id, isReached) in counted)
-            if (!game.GetAchievementStatus(id) && isReached(game)) TriggerAchievement(id);
+        foreach (int id in AchievementProgress.counted)
+            if (!game.GetAchievementStatus(id) && AchievementProgress.Of(id) is var (now, target) && now >= target) TriggerAchievement(id);
+        if (game.gameMode == Modes.Mission && !game.GetAchievementStatus(Achievements.MissionScore) && game.playerScore >= game.SVG_Ach36_target)
+            TriggerAchievement(Achievements.MissionScore);
         if (!game.GetAchievementStatus(Achievements.AllOthers) && CheckForFinalAchievement()) TriggerAchievement(Achievements.AllOthers);
     }
 

@@ -3,5 +3,5 @@ namespace Shardwake;
 /// <summary>Which layer of the interface lies over which. Results are read on the closed cover.</summary>
 public static class UILayers
 {
-    public const int Scene = 0, Flight = 10, Letterbox = 20, Logos = 30, Cover = 40, Menu = 50, Splash = 60, Radio = 70, Notices = 80;
+    public const int Scene = 0, Flight = 10, Letterbox = 20, Logos = 30, Cover = 40, Menu = 50, Splash = 60, Radio = 70, Notices = 80, Developers = 90;
 }

@@ -1,0 +1,67 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>What only those who work on the game see: F1 opens their menu, from where the log can be switched on.</summary>
+public static class DeveloperScreens
+{
+    const float SafeMargin = 0.05f;
+
+    public static void Add(Scene scene, Controllers? console)
+    {
+        var root = scene.Add("Developers");
+        root.persistent = true;
+        var log = root.Canvas("Log", UILayers.Developers);
+        root.Add(new FrameCounter { text = Lines(log, 130, 30) })
+            .Add(new SaveLoadLog { txtLog = Lines(log, 170, 230) })
+            .Add(new OnScreenLog { text = Lines(log, 420, 480) });
+        log.active = false;
+
+        var frame = root.Canvas("Safe area", UILayers.Developers);
+        frame.Child(new SceneObject("Frame").Add(new UIRect { fill = SafeMargin * Canvas.Size.Y }).Add(new UIImage { picture = outline }));
+        frame.active = false;
+        var safeArea = new SafeArea { areaObject = frame, console = console };
+        root.Add(safeArea);
+
+        root.Add(new Menu { canvas = root.Canvas("Menu", UILayers.Developers), menuScript = FirstPage(log, safeArea) });
+    }
+
+    static readonly Picture outline = Panels.Make("Safe area", Color.White.WithAlpha(0), UIColors.Danger);
+
+    static UIText Lines(SceneObject canvas, float top, float height)
+    {
+        var text = new UIText { size = 20, color = UIColors.Text, vertical = VerticalAlign.Top };
+        canvas.Box("Lines", TopLeft, 48, -top, 1400, height).Add(text);
+        return text;
+    }
+
+    static MenuPage FirstPage(SceneObject log, SafeArea safeArea) => new("Developers",
+        (() => "Cheats", () => Menu.instance.PushMenu(DebugCheatMenu.Page)),
+        (() => "Stages", () => Menu.instance.PushMenu(Stages)),
+        (() => "Spawn", () => Menu.instance.PushMenu(test_sandbox.Page)),
+        (() => "Account", () => Menu.instance.PushMenu(AccountPage.Page)),
+        (() => $"Log: {(log.active ? "on" : "off")}", () => log.active = !log.active),
+        (() => "Safe area", safeArea.ToggleArea),
+        (() => "Close", () => Menu.instance.ClearMenu()));
+
+    /// <summary>All that can be jumped to.</summary>
+    static MenuPage Stages => new("Stages",
+    [
+        .. StageTable.stages.Where(stage => stage.id != StageTable.Startup).OrderBy(stage => stage.id)
+            .Select(stage => ((Func<string>)(() => $"{stage.id}  {stage.kind}  {stage.scene}"), (Action?)(() => Jump(stage)))),
+    ]);
+
+    /// <summary>As if a run had come that far.</summary>
+    static void Jump(Stage stage)
+    {
+        Menu.instance.ClearMenu();
+        game.gameMode = stage.kind switch
+        {
+            StageKind.Arcade => Modes.Arcade,
+            StageKind.BossRushStart or StageKind.BossRushBreak or StageKind.BossRushBoss => Modes.BossRush,
+            _ => Modes.Mission,
+        };
+        if (game.playerLives == 0) game.NewGameInit();
+        game.sceneLoaderAsync.LoadScene(stage.id);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Shardwake;
+
+/// <summary>Lets single enemies and explosions into the flight.</summary>
+public static class test_sandbox
+{
+    const float Radius = 4;
+
+    static readonly Template[] prefabs =
+    [
+        EnemyTemplates.SineFlyer, EnemyTemplates.Follower, EnemyTemplates.Kamikaze, EnemyTemplates.SpaceMine, EffectTemplates.BossExplosion,
+    ];
+
+    public static MenuPage Page => new("Spawn", [.. prefabs.Select(prefab => ((Func<string>)(() => prefab.name), (Action?)(() => Spawn(prefab))))]);
+
+    /// <summary>Somewhere in the right half of the screen.</summary>
+    static void Spawn(Template prefab)
+    {
+        if (CameraManager.exists && view.entCenterHandler is { } rail)
+            Pool.Spawn(prefab, rail.owner.position + new Vector3(Radius * 1.5f, 0, 0) + new Vector3(Rng.Range(-Radius, Radius), Rng.Range(-Radius, Radius), 0));
+    }
+}

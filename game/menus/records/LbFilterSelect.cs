@@ -1,0 +1,54 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>Lies over the right side of the boards while the player chooses another one. Back leaves all as it was.</summary>
+public sealed class LbFilterSelect : Component
+{
+    const float Margin = 20;
+
+    static readonly Picture glass = Panels.Make("Filter", UIColors.Glass.WithAlpha(1), UIColors.Border);
+
+    [Needed] public MMLeaderboardsHandler lbHandler = null!;
+
+    BoardFilter original;
+
+    public static MenuScreen Add(SceneObject menu, MMLeaderboardsHandler boards)
+    {
+        var screen = MenuScreen.Add(menu, "", MenuView.Board);
+        screen.owner.name = "Filter";
+        (screen.x, screen.y, screen.allowBackwards) = (MenuScreen.RightX, MenuScreen.PanelTop, false);
+        var cover = screen.owner.Image("Cover", glass, TopLeft, screen.x, -screen.y, MenuScreen.LineWidth, 0);
+        var select = new LbFilterSelect { lbHandler = boards };
+        screen.y += Margin;
+        screen.first = LbFilterLines.Add(screen, boards, wraps: false, changed: static () => { });
+        screen.y += Margin;
+        screen.Line("label_gen_apply", select.ApplyLbFilterSettings, MenuScreen.Low);
+        screen.Line("label_gen_cancel", select.RestoreOriginalSettings, MenuScreen.Low);
+        cover.owner.Get<UIRect>()!.size.Y = screen.y - MenuScreen.PanelTop + Margin;
+        screen.owner.Add(select);
+        return screen;
+    }
+
+    protected override void OnEnabled() => original = lbHandler.filter;
+
+    protected override void OnFrame()
+    {
+        if (Input.player.Pressed(Actions.Back)) RestoreOriginalSettings();
+    }
+
+    public void ApplyLbFilterSettings() => Close(isNew: lbHandler.filter != original);
+
+    public void RestoreOriginalSettings()
+    {
+        Audio.Play(Sounds.MenuBack, Camera.main!.owner);
+        lbHandler.filter = original;
+        Close(isNew: false);
+    }
+
+    void Close(bool isNew)
+    {
+        owner.active = false;
+        lbHandler.LeaveFilter(isNew);
+    }
+}

@@ -1,0 +1,54 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>How a sign-in goes and how it ended. Only in the menu: a start that went as always needs no note.</summary>
+public sealed class AccountNote : Component
+{
+    static readonly string[] endings = ["_in_progress", "_success", "_failure"];
+
+    [Needed] public SlidingNote note = null!;
+    [Needed] public LocalizedText signIn = null!, authorize = null!, sync = null!;
+    [Needed] public UIText playerName = null!;
+
+    /// <summary>Nothing before the first look: how the game has started is no news.</summary>
+    InitializationState? shown;
+
+    public static void Add(SceneObject root)
+    {
+        var canvas = root.Canvas("Account", UILayers.Notices);
+        var box = canvas.PanelBox("Account", BottomRight, 0, 36, 520, 140);
+        LocalizedText Line(float y, float size, Color color)
+        {
+            var text = box.Text("Line", TopLeft, 24, y, 300, size, color);
+            var line = new LocalizedText();
+            text.owner.Add(line);
+            return line;
+        }
+        var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = 520, detailedX = -36 };
+        canvas.Add(note).Add(new AccountNote
+        {
+            note = note,
+            signIn = Line(-18, 28, UIColors.Text),
+            authorize = Line(-62, 22, UIColors.Label),
+            sync = Line(-96, 22, UIColors.Label),
+            playerName = box.Text("Name", TopRight, -24, -18, 170, 28, UIColors.Accent),
+        });
+    }
+
+    protected override void OnFrame()
+    {
+        if (!AndroidManager.exists) return;
+        var account = AndroidManager.instance;
+        var now = account.generalInitializationState;
+        bool isSignOut = (shown, now) == (InitializationState.Initialized, InitializationState.Failed);
+        if (shown != null && shown != now && !isSignOut && MMManager.exists) note.Show();
+        shown = now;
+        Say(signIn, "signin", now);
+        Say(authorize, "authorize", account.gameServices.initializationState);
+        Say(sync, "sync", account.cloudSaving.initializationState);
+        playerName.text = account.gameServices.isAuthenticated ? account.gameServices.provider.playerName : "";
+    }
+
+    static void Say(LocalizedText line, string step, InitializationState state) => line.Show($"label_gp_status_{step}{endings[(int)state]}");
+}
