@@ -26,6 +26,8 @@ public sealed class InputPlayer
         }
     }
 
+    public bool anyHeld => now.Any(static value => MathF.Abs(value) > HeldFrom);
+
     /// <summary>What the pad's motors do: low and high, 0 to 1 each.</summary>
     public Vector2 rumble;
 

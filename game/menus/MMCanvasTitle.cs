@@ -78,7 +78,7 @@ public sealed class MMCanvasTitle : Component
     }
 
     /// <summary>The halves of the name meet, and the shards spring out between them.</summary>
-    void Flash()
+    public void Flash()
     {
         whiteFlash.JumpTo(1);
         whiteFlash.FadeTo(0);

@@ -58,6 +58,7 @@ public static class MainMenuScene
         var main = MainMenu.Add(menu);
         var title = MMCanvasTitle.Add(menu, main.owner);
         main.previousCanvas = title;
+        AttractVideoPlayerManager.Add(menu, title.Get<MMCanvasTitle>()!);
         menu.Add(new MMManager { canvTitleScreen = title, buttonBar = HintBar.Add(menu) });
     }
 }

@@ -74,6 +74,8 @@ public sealed class Dravo_GameServices : Component
         });
     }
 
+    public bool IsUnsent(string board) => unsent.Any(score => score.board == board);
+
     /// <summary>After a sign-in, those that didn't arrive are tried again.</summary>
     public void SendAgain()
     {

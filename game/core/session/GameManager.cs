@@ -4,11 +4,7 @@ namespace Shardwake;
 [Order(Acts.Session)]
 public sealed partial class GameManager : Singleton<GameManager>
 {
-    public enum AndroidLoginType { None, Offline, GooglePlay }
     public enum MenuMode { InMenu, InGame }
-
-    /// <summary>Decides where progress is kept.</summary>
-    public AndroidLoginType androidLoginType = AndroidLoginType.Offline;
 
     /// <summary>The second player's part sleeps: the game always runs with one.</summary>
     public bool twoPlayerModeActive => false;

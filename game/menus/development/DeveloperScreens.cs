@@ -23,6 +23,7 @@ public static class DeveloperScreens
         var safeArea = new SafeArea { areaObject = frame, console = console };
         root.Add(safeArea);
 
+        Fair.Add(root);
         root.Add(new Menu { canvas = root.Canvas("Menu", UILayers.Developers), menuScript = FirstPage(log, safeArea) });
     }
 
@@ -39,6 +40,7 @@ public static class DeveloperScreens
         (() => "Cheats", () => Menu.instance.PushMenu(DebugCheatMenu.Page)),
         (() => "Stages", () => Menu.instance.PushMenu(Stages)),
         (() => "Spawn", () => Menu.instance.PushMenu(test_sandbox.Page)),
+        (() => "Fair", () => Menu.instance.PushMenu(Fair.Page)),
         (() => "Account", () => Menu.instance.PushMenu(AccountPage.Page)),
         (() => $"Log: {(log.active ? "on" : "off")}", () => log.active = !log.active),
         (() => "Safe area", safeArea.ToggleArea),

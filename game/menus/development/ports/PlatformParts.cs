@@ -1,0 +1,37 @@
+namespace Shardwake;
+
+// What other versions leave out. This one is always a released desktop game, so a single flag counts.
+
+public sealed class PlatformActivationHandler : Component
+{
+    public bool deactivateInRelease;
+
+    protected override void OnCreated() => owner.active &= !deactivateInRelease;
+}
+
+public sealed class PlatformLightActivationHandler : Component
+{
+    public PointLight[] lightSource = [];
+    public bool deactivateInRelease;
+
+    protected override void OnCreated()
+    {
+        foreach (var light in lightSource) light.enabled &= !deactivateInRelease;
+    }
+}
+
+/// <summary>Its graphs stay only where somebody insists on them.</summary>
+public sealed class PerfOverlayStatusController : Component
+{
+    public bool enforceInAnyBuild;
+
+    protected override void OnStarted()
+    {
+        if (!enforceInAnyBuild) owner.Destroy();
+    }
+}
+
+public static class PlatformManager
+{
+    public static readonly Vector2 baseResolutionDocked = new(1920, 1080), baseResolutionHandheld = new(1280, 720);
+}

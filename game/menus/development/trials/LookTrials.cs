@@ -1,0 +1,77 @@
+using System.Globalization;
+
+namespace Shardwake;
+
+// Each tries out one way to show something.
+
+/// <summary>A time in milliseconds, written by rounding each part and by cutting it off.</summary>
+public sealed class TimeConversionTest : Component
+{
+    [Needed] public UIText txtCurrent = null!, txtNew = null!;
+    public float time;
+
+    protected override void OnFrame()
+    {
+        txtCurrent.text = string.Create(CultureInfo.InvariantCulture, $"{time / 60000 % 60:00}:{time / 1000 % 60:00}:{time % 1000:000}");
+        txtNew.text = RecordTable.Time(time);
+    }
+}
+
+/// <summary>A glow that pulses.</summary>
+public sealed class TestMatColor : Component
+{
+    [Needed] public Renderer rend = null!;
+    public Color colActive = Color.White;
+    public bool doIntensityTest = true;
+
+    float coreGlowProg;
+
+    protected override void OnFrame()
+    {
+        if (doIntensityTest) rend.emission = colActive * (0.15f + 0.55f * Clock.Swing(ref coreGlowProg, 25));
+    }
+}
+
+/// <summary>Words that pop up once.</summary>
+public sealed class TestPopupText : Component
+{
+    [Needed] public Animator animator = null!;
+    [Needed] public UIText damageText = null!;
+
+    public void SetText(string text) => damageText.text = text;
+
+    protected override void OnSpawned() => animator.Play("AnimPopup");
+}
+
+/// <summary>Holds an animation at one of its moments.</summary>
+public sealed class SetAnimatorTimeTest : Component
+{
+    [Needed] public Animator anim = null!;
+    public float animProg = 0.5f;
+
+    protected override void OnFrame() => anim.Play("Swirl", animProg);
+}
+
+/// <summary>What it takes for a text in a window.</summary>
+public class TextWindow(string text)
+{
+    public virtual void Display(UIText target) => target.text = text;
+}
+
+/// <summary>Whether the interface listens.</summary>
+public sealed class CheckPauseEventManager : Component
+{
+    [Needed] public UIText txt = null!;
+
+    protected override void OnFrame() => txt.text = $"Focus: {(Focus.isBlocked ? "blocked" : Focus.current?.owner.path ?? "none")}";
+}
+
+public sealed class FPSDisplay : Component
+{
+    protected override void OnCreated() => owner.active = false;
+}
+
+public sealed class DebugTppMessages : Component
+{
+    protected override void OnCreated() => owner.active = false;
+}

@@ -1,0 +1,43 @@
+using System.Collections;
+
+namespace Shardwake;
+
+// Shots and explosions for their own sake.
+
+/// <summary>Seconds between the shots of a fan and between fans; degrees from shot to shot.</summary>
+public sealed record ShootProfile(float damage, float fireRate, float interval, float spread, int amount)
+{
+    /// <summary>Of a shot in its fan, from 0.</summary>
+    public float Angle(int shot) => spread * amount * (shot / (float)amount) - (spread * amount * 0.5f - spread / amount);
+}
+
+/// <summary>Fires fans while the button is held.</summary>
+public sealed class AutoShootTest : Component
+{
+    [Needed] public ShootProfile shootProfile = null!;
+    [Needed] public Template bulletPrefabs = null!;
+
+    protected override void OnEnabled() => StartRoutine(Shoot());
+
+    IEnumerator Shoot()
+    {
+        yield return Wait.Seconds(shootProfile.fireRate);
+        while (true)
+        {
+            for (int i = 0; shootProfile.amount >= 2 && i < shootProfile.amount; i++)
+            {
+                if (Input.player.Held(Actions.Fire)) Pool.Spawn(bulletPrefabs, owner.position, owner.rotation * Turn.Euler(0, 0, shootProfile.Angle(i)));
+                if (shootProfile.fireRate > 0) yield return Wait.Seconds(shootProfile.fireRate);
+            }
+            yield return Wait.Seconds(shootProfile.interval);
+        }
+    }
+}
+
+public sealed class SpawnBossExploder : Component
+{
+    protected override void OnFrame()
+    {
+        if (Input.player.Pressed(Actions.Confirm)) Pool.Spawn(EffectTemplates.BossExplosion, owner.position);
+    }
+}
