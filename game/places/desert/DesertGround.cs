@@ -7,6 +7,9 @@ public static class DesertGround
     const float SeaTile = 120, SeaNear = 10, SeaFar = 220;
     const float Sunk = 9, SlideFall = 12;
 
+    /// <summary>So far away in the dark that no lamp reaches it.</summary>
+    static readonly Surface unlit = new("den") { isLit = false };
+
     static readonly Color pitDark = Color.Hex(0x30201c), rootDark = Color.Hex(0x2c1c20);
 
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
@@ -35,7 +38,8 @@ public static class DesertGround
         // below the floor
         ["PitVault"] = Solid(m => m.Ground(260, 90, 40, 14, (x, z) => -14 * Noise.At(x * 0.05f, z * 0.07f) - 0.1f * (z + 45)).Inside().Tinted(Below)),
         ["PitBack"] = Solid(m => m.Ground(260, 90, 30, 12, (x, z) => 12 * Noise.At(x * 0.04f, z * 0.05f)).Turned(-90, 0, 0).Tinted(Below)),
-        ["BOSS02_BG_MDL"] = SceneryKind.Solid(m => m.Boulder(new(3183, 1483, 3182), 17, detail: 4, bumps: 0.5f).Tinted(Below).Inside(), 5),
+        ["BOSS02_BG_MDL"] = SceneryKind.Of(unlit, m => m.Boulder(new(3183, 1483, 3182), 17, detail: 3, bumps: 0.5f)
+            .Tinted((at, normal) => Below(at, normal) * 0.3f).Inside(), 5),
     };
 
     static SceneryKind Solid(Action<MeshBuilder> part) => new(Surface.Solid, () => new MeshBuilder("Sand").At(default, part).Build());

@@ -3,8 +3,8 @@ namespace Shardwake;
 /// <summary>All lamps of the den: dim and amber, two of them circling, until it turns red.</summary>
 public sealed class B02_BgLights : Component
 {
-    /// <summary>What reaches further than this would wash out the den.</summary>
-    const float Wide = 20, WideStrength = 0.5f, SmallStrength = 1.6f, SpinPerTick = -18, RedRate = 0.125f;
+    /// <summary>What reaches further than this would wash out the den, and stays dark.</summary>
+    const float Wide = 20, Strength = 1.6f, SpinPerTick = -18, RedRate = 0.125f;
     static readonly Color colTarget = new(173 / 255f, 37 / 255f, 37 / 255f);
 
     public bool recolorLightsRed;
@@ -20,5 +20,5 @@ public sealed class B02_BgLights : Component
         foreach (var lamp in owner.All<PointLight>()) Tint(lamp);
     }
 
-    void Tint(PointLight lamp) => (lamp.color, lamp.intensity) = (color, lamp.range > Wide ? WideStrength : SmallStrength);
+    void Tint(PointLight lamp) => (lamp.color, lamp.intensity, lamp.enabled) = (color, Strength, lamp.range < Wide);
 }

@@ -9,7 +9,7 @@ public static class DenArena
 
     /// <summary>All around it; it turns so slowly that one doubts it.</summary>
     public static readonly Template Wall = new("DenWall", o => o
-        .Add(new MeshRenderer(DesertGround.Kinds["BOSS02_BG_MDL"].mesh)).Add(new RotateConstantly(0, -0.25f, 0)));
+        .Add(new MeshRenderer(DesertGround.Kinds["BOSS02_BG_MDL"].mesh) { surface = DesertGround.Kinds["BOSS02_BG_MDL"].surface }).Add(new RotateConstantly(0, -0.25f, 0)));
 
     public static void Build(Scene scene)
     {

@@ -51,7 +51,7 @@ public static class WyrmBossModels
     {
         var body = new MeshBuilder("WyrmBody")
             .At(new(19, -1, 14), hill => hill
-                .Rock(default, 1, 12, detail: 4, bumps: 0.5f).Shaped(p => p * new Vector3(23, 14, 8))
+                .Rock(default, 1, 12, detail: 3, bumps: 0.5f).Shaped(p => p * new Vector3(23, 14, 8))
                 .Tinted((at, n) => Color.Lerp(Paints.FleshDark, Paints.Flesh, 0.5f + n.Y)));
         foreach (var mouth in mouths)
         {
