@@ -31,6 +31,7 @@ public static class Hive
         stage.Scenery(start: default, "places/hive/Scenery.txt", "places/hive/Far.txt");
         stage.Squadrons("places/hive/Squadrons.txt");
         foreach (float x in (ReadOnlySpan<float>)[800, 857]) stage.WarnOfBehind(x, -11);
+        stage.anchor.Child("Spores", at: new(12, 0, 8), build: o => o.Add(HiveEffects.Spores()));
         AddIntro(scene, stage);
     }
 

@@ -33,6 +33,19 @@ public static class HiveEffects
         pull = new(0, -14, 0),
     };
 
+    /// <summary>Motes in the air, too faint to be taken for anything.</summary>
+    static readonly ParticleStyle drifting = new()
+    {
+        rate = 12,
+        speed = (0.2f, 1.1f),
+        life = (5, 9),
+        size = (0.05f, 0.13f),
+        endSize = 0.6f,
+        radius = 15,
+        color = spore.WithAlpha(0.6f),
+        endColor = spore.WithAlpha(0),
+    };
+
     /// <summary>Something that hides is alive.</summary>
     public static readonly Template Breath = new("HiveBreath", o => o.Add(new AutoDespawn(1.7f)).Add(new Particles(breathing) { surface = EffectPictures.Soot }));
 
@@ -46,6 +59,8 @@ public static class HiveEffects
         .Ring(slime * 0.6f, 4, 0.35f)
         .Burst(breathing with { burst = 10, speed = (1, 4) }, EffectPictures.Soot)
         .Burst(spilling with { burst = 22, spread = 180 }, EffectPictures.Soot));
+
+    public static Particles Spores() => new(drifting);
 
     public static Particles Puffs() => new(breathing) { surface = EffectPictures.Soot, playsAtOnce = false };
 }

@@ -16,7 +16,7 @@ public sealed class B03_BossMain : EnemyBehaviour
     [Needed] public Animator anim = null!;
     [Needed] public Template maggotPrefab = null!, blowWind = null!;
     [Needed] public SceneObject maggotSpawnPos = null!, muzzle = null!;
-    [Needed] public Particles pfxSpit = null!, pfxBlowWind = null!, pfxBleed = null!;
+    [Needed] public Particles pfxSpit = null!, pfxBlowWind = null!, pfxBleed = null!, pfxBgSporeSwarm = null!;
     [Needed] public OrbSpawner orbSpawnerA = null!, orbSpawnerB = null!;
 
     /// <summary>How often it opens for each command.</summary>
@@ -68,6 +68,7 @@ public sealed class B03_BossMain : EnemyBehaviour
         Sound(Sounds.Cry);
         game.rumblePresets.RumbleB03Pain();
         pfxBleed.Play();
+        pfxBgSporeSwarm.Stop();
         foreach (var collider in owner.All<Collider>()) collider.enabled = false;
     }
 

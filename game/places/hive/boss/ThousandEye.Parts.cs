@@ -83,6 +83,7 @@ public static partial class ThousandEye
             pfxSpit = spit,
             pfxBlowWind = wind,
             pfxBleed = bleed,
+            pfxBgSporeSwarm = HiveEffects.Spores(),
             orbSpawnerA = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsDistance = 9 },
             orbSpawnerB = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsDistance = 9 },
         };
@@ -92,6 +93,7 @@ public static partial class ThousandEye
             .Add(new SphereCollider(2.4f))
             .Child(throat.Add(wind)).Child(muzzle)
             .Child("Spit", at: new(0, 0, 1.4f), build: o => o.Add(spit))
+            .Child("Spores", at: new(0, 0, 14), build: o => o.Add(main.pfxBgSporeSwarm))
             .Child("Blood", at: new(0, 0, 1), build: o => o.Add(bleed))
             .Child("Orbs", turn: new(-24, 0, 0), build: o => o.Add(main.orbSpawnerA))
             .Child("Orbs", turn: new(24, 0, 0), build: o => o.Add(main.orbSpawnerB))

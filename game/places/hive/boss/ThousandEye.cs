@@ -4,6 +4,10 @@ namespace Shardwake;
 public static partial class ThousandEye
 {
     const float ArmPitch = 42, Shut = 3, Wide = -46;
+
+    /// <summary>Degrees by which they lean towards the camera, so that one sees where they look.</summary>
+    const float MouthTurn = 24, EyeTurn = 34;
+
     static readonly Vector3 left = new(0, 270, 0);
 
     static readonly Surface skin = new("hive skin") { picture = new Picture("HiveSkin", 256, 256, HiveSkin.Draw), pictureSize = 9 };
@@ -19,12 +23,12 @@ public static partial class ThousandEye
         SceneObject body = new("Wall"), frill = new SceneObject("Frill").Add(new MeshRenderer(HiveBossModels.Frill));
         var life = new B03_Stage { body = body.Add(new MeshRenderer(HiveBossModels.Wall(mouthAt, eyesAt)) { surface = skin }), leafs = frill };
         var jaws = Jaws();
-        var mouth = new SceneObject("Mouth") { localPosition = mouthAt, localEulerAngles = left }
-            .Add(new MeshRenderer(HiveBossModels.Mouth)).Child(frill)
+        var mouth = new SceneObject("Mouth") { localPosition = mouthAt, localEulerAngles = left }.Child("Face", turn: new(0, -MouthTurn, 0), build: face => face
+            .Add(new MeshRenderer(HiveBossModels.Mouth)).Child(frill).Add(jaws)
             .Child("Upper", at: new(0, 0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(HiveBossModels.Jaw)))
-            .Child("Lower", at: new(0, -0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(HiveBossModels.Jaw)))
-            .Add(jaws);
-        SceneObject[] eyes = [.. eyesAt.Select(at => new SceneObject("Eye") { localPosition = at, localEulerAngles = left }.Add(new MeshRenderer(HiveBossModels.Eye)))];
+            .Child("Lower", at: new(0, -0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(HiveBossModels.Jaw))));
+        SceneObject[] eyes = [.. eyesAt.Select(at => new SceneObject("Eye") { localPosition = at, localEulerAngles = left }
+            .Child("Ball", turn: new(0, -EyeTurn, 0), build: ball => ball.Add(new MeshRenderer(HiveBossModels.Eye))))];
         B03_EyeLid[] lids = [.. eyesAt.Select(at => AddLid(whole, at))];
         foreach (var part in (SceneObject[])[body, mouth, .. eyes]) whole.Child(part);
         return new(whole.Add(life), mouth, jaws, lids, eyes, life);
