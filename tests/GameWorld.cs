@@ -6,9 +6,10 @@ public sealed class GameWorld : IDisposable
     readonly TestWorld test = new();
 
     /// <param name="cutscenes">Off by default: the ship is in flight at once.</param>
-    public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false, string saveFile = "", Controllers? controllers = null)
+    public GameWorld(int stage = 110, int difficulty = 1, bool cutscenes = false, string saveFile = "", Controllers? controllers = null,
+        ServiceProvider? provider = null, bool isDeveloper = false)
     {
-        var services = new Services { preferences = new(saveFile), controllers = controllers };
+        var services = new Services { preferences = new(saveFile), controllers = controllers, provider = provider, isDeveloper = isDeveloper };
         Assert.True(Game.Start(world, stage, services, game => (game.difficulty, game.cutscenesEnabled) = (difficulty, cutscenes)));
     }
 

@@ -12,6 +12,9 @@ public sealed class BrowseLine : Component
     public Func<int, bool> canStep = static _ => true;
     public Action<int>? stepped;
 
+    /// <summary>What a key that confirms does; nothing lets it go on to the right.</summary>
+    public Action? confirmed;
+
     int request;
     bool stickIsOut;
 
@@ -36,9 +39,14 @@ public sealed class BrowseLine : Component
         rightArrow.color = Arrow(1);
     }
 
-    /// <summary>The mouse tells which way; a key goes on.</summary>
+    /// <summary>The mouse tells which way.</summary>
     void Click()
     {
+        if (!Input.pointerHeld && confirmed != null)
+        {
+            confirmed();
+            return;
+        }
         var place = owner.Get<UIRect>()!.worldRect;
         var pointer = Canvas.FromScreen(Input.pointer);
         Browse(Input.pointerHeld && place.Contains(pointer) && pointer.X < place.center.X ? -1 : 1);

@@ -68,8 +68,8 @@ public static class OptionScreens
             LocalizationManager.instance.UpdateTextDatabases();
         }).wraps = true;
         screen.Values("label_opt_langspeech", MenuTexts.SpeechLanguages, () => game.langSpeech, value => game.langSpeech = value).wraps = true;
-        screen.Values("label_opt_rankings", MenuTexts.OffOn, () => account.generalInitializationState == InitializationState.Initialized ? 2 : 1, SwitchRankings)
-            .isOpen = static _ => account.generalInitializationState != InitializationState.None;
+        var rankings = screen.Values("label_opt_rankings", MenuTexts.OffOn, () => account.generalInitializationState == InitializationState.Initialized ? 2 : 1, SwitchRankings);
+        (rankings.wraps, rankings.isOpen) = (true, static _ => !account.gpSignInInProgress);
         AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech"] });
     }
 

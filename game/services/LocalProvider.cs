@@ -7,8 +7,8 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards) : Serv
 
     readonly List<(Task<RankedRun[]> task, Action<IReadOnlyList<RankedRun>?> answer)> asked = [];
 
-    public override string playerName { get; } =
-        Environment.UserName is { Length: > 0 } name ? name : "Pilot";
+    public override string playerName =>
+        Environment.UserName is { Length: > 0 } name ? name : LocalizationManager.instance.GetLocalizedValue("label_gen_pilot");
 
     public override Preferences cloud => progress;
 

@@ -8,9 +8,9 @@ public sealed class BootTests : IDisposable
 
     static GameManager game => GameManager.instance;
 
-    void Boot(Preferences preferences)
+    void Boot(Preferences preferences, ServiceProvider? provider = null)
     {
-        Assert.True(Game.Begin(test.world, new Services { preferences = preferences, languages = ["de-AT", "en"] }));
+        Assert.True(Game.Begin(test.world, new Services { preferences = preferences, provider = provider, languages = ["de-AT", "en"] }));
         BootUp();
     }
 
@@ -44,6 +44,30 @@ public sealed class BootTests : IDisposable
         BootUp();
         Assert.Equal(StageTable.Tutorial, game.currentStage);
         Assert.NotEqual(StageTable.StartupScene, test.world.scenes.currentName);
+    }
+
+    [Fact]
+    public void NobodyWaitsForAServiceThatIsSilent()
+    {
+        Boot(new(""), new ScriptedProvider { answers = false });
+        Assert.Equal(StageTable.Tutorial, game.currentStage);
+    }
+
+    [Fact]
+    public void AnotherPlayerBeginsAtTheBeginning()
+    {
+        var service = new ScriptedProvider();
+        var preferences = new Preferences("");
+        preferences.Set("SVG_PlayedFirstTime", 1);
+        Boot(preferences, service);
+        service.userChanged!("ann");
+        Assert.Equal(StageTable.Opener, game.currentStage);
+        service.progress.Set("SVG_PlayedFirstTime", 0);
+        service.userChanged!("bob");
+        game.currentStage = StageTable.Startup;
+        BootUp();
+        Assert.Equal((StageTable.Tutorial, false, InitializationState.Initialized),
+            (game.currentStage, AndroidManager.instance.fullRestartInProgress, AndroidManager.instance.generalInitializationState));
     }
 
     [Fact]

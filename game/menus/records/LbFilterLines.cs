@@ -9,16 +9,16 @@ public sealed class LbFilterLines : Component
     [Needed] public ValueLine stage = null!;
 
     /// <returns>The line that says whose places are shown.</returns>
-    public static UIButton Add(MenuScreen screen, MMLeaderboardsHandler boards, bool wraps, Action changed)
+    public static UIButton Add(MenuScreen screen, MMLeaderboardsHandler boards, bool wraps, Action? changed = null, Action? confirmed = null)
     {
         ValueLine Line(string key, string[] values, Func<int> read, Func<BoardFilter, int, BoardFilter> with)
         {
             var line = screen.Values(key, values, read, value =>
             {
                 boards.filter = with(boards.filter, value);
-                changed();
+                changed?.Invoke();
             });
-            line.wraps = wraps;
+            (line.wraps, line.line.confirmed) = (wraps, confirmed);
             return line;
         }
 

@@ -21,7 +21,8 @@ public sealed class MMAchHandler : Component
             int index = i;
             var (x, y) = (96 + i % Columns * StepX, -MenuScreen.PanelTop - i / Columns * StepY);
             badges[i] = screen.owner.Line("Badge", TopLeft, x, y, BadgeSize, BadgeSize);
-            badges[i].normal = UIColors.Faint.WithAlpha(0.1f);
+            // badges are cyan and orange: both must show on the chosen one
+            (badges[i].normal, badges[i].focused) = (UIColors.Faint.WithAlpha(0.1f), UIColors.OnAccent);
             badges[i].owner.Image("Icon", null, Center, 0, 0, BadgeSize - 14, BadgeSize - 14);
             badges[i].clicked = () => gallery.ShowSpecific(index);
         }

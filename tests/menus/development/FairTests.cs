@@ -3,15 +3,12 @@ namespace Shardwake.Tests;
 /// <summary>All that sleeps until there is a fair, switched on.</summary>
 public sealed class FairTests : IDisposable
 {
-    readonly TestWorld test = new();
+    GameWorld play = null!;
 
-    public void Dispose() => test.Dispose();
+    public void Dispose() => play.Dispose();
 
-    static GameManager game => GameManager.instance;
-    static UIManager ui => UIGroup.instance.uiManager;
-
-    void Start(int stage) => Assert.True(Game.Start(test.world, stage, new Services { isDeveloper = true }, game => game.cutscenesEnabled = false));
-    void Seconds(float seconds) => test.Step((int)(seconds * 60));
+    void Start(int stage) => play = new(stage, isDeveloper: true);
+    void Seconds(float seconds) => play.Step((int)(seconds * 60));
 
     [Fact]
     public void WhoLeavesAFlightAloneFindsTheTitleAgain()
@@ -23,15 +20,15 @@ public sealed class FairTests : IDisposable
         counter.owner.active = true;
         Seconds(9.5f);
         Assert.Equal((true, "10"), (counter.canvReturnMessage.active, counter.txtCountdown.text));
-        Input.player.Set(Actions.Horizontal, 0.3f);
-        test.Step(2);
-        Input.player.Set(Actions.Horizontal, 0);
+        play.Hold(Actions.Horizontal, 0.3f);
+        play.Step(2);
+        play.Release(Actions.Horizontal);
         Assert.False(counter.canvReturnMessage.active);
-        ui.pauseManager.Pause();
+        play.ui.pauseManager.Pause();
         Seconds(19);
         Assert.Equal("0", counter.txtCountdown.text);
         Seconds(5);
-        Assert.Equal(StageTable.MainMenu, game.currentStage);
+        Assert.Equal(StageTable.MainMenu, play.game.currentStage);
         Seconds(20);
         Assert.False(counter.canvReturnMessage.active);
     }
@@ -43,11 +40,11 @@ public sealed class FairTests : IDisposable
         var card = DemoEndCard.instance;
         card.owner.active = true;
         card.Show();
-        Input.player.Set(Actions.EndDemo, 1);
+        play.Hold(Actions.EndDemo);
         Seconds(4);
         Assert.True(card.isActive);
         Seconds(4);
-        Assert.Equal((false, StageTable.MainMenu), (card.isActive, game.currentStage));
+        Assert.Equal((false, StageTable.MainMenu), (card.isActive, play.game.currentStage));
     }
 
     [Fact]
@@ -61,9 +58,9 @@ public sealed class FairTests : IDisposable
         foreach (int next in new[] { 1, 2, 0, 1 })
         {
             Seconds(10.1f);
-            Assert.Equal((true, true, next), (clips.attractVideoActive, ui.cinemascopeManager.isActive, clips.videoClipId));
+            Assert.Equal((true, true, next), (clips.attractVideoActive, play.ui.cinemascopeManager.isActive, clips.videoClipId));
             Seconds(10);
-            Assert.Equal((false, false, false), (clips.attractVideoActive, ui.cinemascopeManager.isActive, ui.inGameUI.active));
+            Assert.Equal((false, false, false), (clips.attractVideoActive, play.ui.cinemascopeManager.isActive, play.ui.inGameUI.active));
         }
     }
 }

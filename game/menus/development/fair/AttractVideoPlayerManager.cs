@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>On a fair, a title that is left alone for ten seconds makes room for a clip; the next time it is another one.</summary>
 public sealed class AttractVideoPlayerManager : Singleton<AttractVideoPlayerManager>
 {
-    const float Seconds = 10, PromptBelow = 50;
+    const float Seconds = 10, PromptRise = 40;
     const int Clips = 3;
 
     [Needed] public MMCanvasTitle mmCanvasTitle = null!;
@@ -32,7 +32,7 @@ public sealed class AttractVideoPlayerManager : Singleton<AttractVideoPlayerMana
 
     protected override void OnDisabled()
     {
-        if (attractVideoActive) End();
+        if (attractVideoActive && UIGroup.exists) End();
     }
 
     protected override void OnFrame()
@@ -57,7 +57,7 @@ public sealed class AttractVideoPlayerManager : Singleton<AttractVideoPlayerMana
     {
         attractVideoActive = ui.cinemascopeManager.seqSkipBlocked = true;
         ui.cinemascopeManager.ActivateCinemascope();
-        goPressStartText.position.Y -= PromptBelow;
+        goPressStartText.position.Y += PromptRise;
         player.Play(new AttractFilm(videoClipId));
         videoClipId = (videoClipId + 1) % Clips;
         timer = Seconds;
@@ -66,7 +66,7 @@ public sealed class AttractVideoPlayerManager : Singleton<AttractVideoPlayerMana
     void End()
     {
         player.Stop();
-        goPressStartText.position.Y += PromptBelow;
+        goPressStartText.position.Y -= PromptRise;
         attractVideoActive = ui.cinemascopeManager.seqSkipBlocked = false;
         ui.cinemascopeManager.DeactivateCinemascope();
         ui.cinemascopeManager.DeactivateHotfixCinemascope();
