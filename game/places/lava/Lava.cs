@@ -9,6 +9,10 @@ public static class Lava
     /// <summary>Where the melt rolls in the yards.</summary>
     const float Surface = -191.6f;
 
+    /// <summary>On the floor of the hall, where it is wide.</summary>
+    static readonly float[] Burners = [341, 456, 593, 609];
+    const float Floor = -7.1f;
+
     const float LastSupply = 1446, Goal = 1512;
 
     public static readonly Place Place = new()
@@ -43,13 +47,14 @@ public static class Lava
             new(Shaft, Bottom) { speed = 1.6f, light = LavaMoods.Deep },
             new(1297, Bottom) { wakes = [HunterTemplates.Dive(stage, lava: lava)] },
             new(1310, Bottom) { speed = 1 },
-            new(1322, Bottom) { wakes = [HunterTemplates.Emerge(stage, lava)] },
+            new(1322, Bottom) { wakes = [HunterTemplates.Emerge(stage, lava), LavaTemplates.Stir(scene, lava)] },
             stage.LastSupply(LastSupply, Bottom) with { speed = 1.8f },
             new(Goal, Bottom) { isGoal = true });
         stage.Scenery(start: new(-424.94f, 8.83f, 0), "places/lava/Scenery.txt", "places/lava/Far.txt");
         stage.Squadrons("places/lava/Squadrons.txt");
         stage.WarnOfBehind(640);
         FactoryTemplates.AddCrushers(scene, stage.Places("_06_CRUSHER_MDL"));
+        foreach (float x in Burners) stage.Place(FactoryTemplates.FlameThrower, new(x, Floor, 0));
         foreach (var pipe in stage.Places("_06_WASTEPIPE_MDL")) stage.Place(FactoryTemplates.WastePipe, pipe);
         AddIntro(scene, stage);
     }

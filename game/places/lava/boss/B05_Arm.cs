@@ -4,13 +4,13 @@ namespace Shardwake;
 /// An arm of the hunter. It grows and whirls three times, loading its carousel or firing; then it folds forward and shoots
 /// when the hunter says so, until that calls it back.
 /// </summary>
-public sealed class B05_Arm : EnemyBehaviour
+public sealed partial class B05_Arm : EnemyBehaviour
 {
     public const int New = 0, Growing = 1, Whirling = 10, Slowing = 11, Shrinking = 12, Folding = 20, Unfolding = 21, Ready = 22, Recalled = 23,
         Lowering = 24, Leaving = 25;
     public const string Swirl = "Swirl", ShootA = "ShootA", ShootB = "ShootB";
 
-    const float Tiny = 0.001f, Lean = 0.1f;
+    const float Tiny = 0.001f;
 
     /// <summary>How they lie side by side when they have folded forward.</summary>
     static readonly float[] pose = [3, 8, -3, -8];
@@ -30,18 +30,8 @@ public sealed class B05_Arm : EnemyBehaviour
     /// <summary>Set by the hunter: fire once.</summary>
     public bool shoot;
 
-    /// <summary>Ticks at full speed, degrees a tick, and what it gains in one.</summary>
-    public float maxRotateTime = 25, maxRotateSpeed = 18, rotateAccel = 0.35f;
-
-    /// <summary>Ticks from shot to shot while it whirls faster than <see cref="gunActivation"/>.</summary>
-    public float gunInterval = 3.5f, gunActivation = 8;
-    public int maxRotateCycles = 3, maxCarouselBullets = 11;
-
-    public float rotateSpeed { get; private set; }
-
-    float prog, timer, gunTimer, rotateDir = 1, oldSpeed, tilt, roll, raisedFrom;
-    int rotateCounter, activeCarouselBullets;
-    bool loadsCarousel, isKilled;
+    float prog, timer, tilt, roll, raisedFrom;
+    bool isKilled;
 
     protected override void OnStarted() => owner.localScale = new Vector3(Tiny);
 
@@ -116,51 +106,6 @@ public sealed class B05_Arm : EnemyBehaviour
         owner.localScale = new Vector3(ease(from, to, prog));
         return isDone;
     }
-
-    // ---- the whirl ----
-
-    /// <summary>Up to full speed, a hold, and round the other way. Slow, it lets its bullets go.</summary>
-    void Whirl(bool isDue)
-    {
-        if (isDue)
-        {
-            if (rotateCounter == maxRotateCycles)
-            {
-                Release();
-                (rotateCounter, oldSpeed) = (0, rotateSpeed);
-                Enter(Slowing);
-                return;
-            }
-            rotateSpeed = Math.Clamp(rotateSpeed + rotateAccel * rotateDir * Clock.ticks, -maxRotateSpeed, maxRotateSpeed);
-            ShowLean();
-            if (MathF.Abs(rotateSpeed) == maxRotateSpeed && MathF.Sign(rotateSpeed) == rotateDir)
-                (timer, rotateCounter, rotateDir) = (maxRotateTime, rotateCounter + 1, -rotateDir);
-        }
-        if (MathF.Abs(rotateSpeed) > gunActivation) Load();
-        else Release();
-    }
-
-    void Release() => (bulletCarousel.releaseBullets, activeCarouselBullets) = (true, 0);
-
-    void Load()
-    {
-        bulletCarousel.releaseBullets = false;
-        if (!Clock.CountDown(ref gunTimer)) return;
-        gunTimer = gunInterval;
-        if (!loadsCarousel)
-        {
-            wpnSphericalShot.setActive = true;
-        }
-        else if (activeCarouselBullets < maxCarouselBullets)
-        {
-            activeCarouselBullets++;
-            Pool.Spawn(carouselBulletPrefab, wpn1.owner.position, Quaternion.Identity, bulletCarousel.owner);
-        }
-    }
-
-    void ShowLean() => anim.Play(Swirl, 0.5f + rotateSpeed / maxRotateSpeed * Lean);
-
-    // ---- folded forward ----
 
     void Aim()
     {

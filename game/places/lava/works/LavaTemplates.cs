@@ -52,6 +52,10 @@ public static class LavaTemplates
         return wave;
     }
 
+    /// <summary>It sleeps until something great rises out of it.</summary>
+    public static SceneObject Stir(Scene scene, LavaWave lava) =>
+        scene.Add("Lava stirs", o => o.Add(new LavaWaveAnimSpeedController { lavaWave = lava, targetSpeed = 2.2f }));
+
     static SceneObject Segment(float x) => new SceneObject("Point") { layer = Layers.Shields, localPosition = new Vector3(x, 0, 0) }
         .Add(new BoxCollider(3, 1, 1) { center = new(0, -0.5f, 0.5f) });
 
@@ -96,7 +100,6 @@ public static class LavaTemplates
     static Particles Drops() => new(dripping) { surface = EffectPictures.Fire, playsAtOnce = false };
 
     static SceneObject Strand(float width) => new SceneObject("Strand") { tag = Tags.DamageArea, layer = Layers.EnemyShots, localScale = new Vector3(width, width, 1) }
-        .Add(new MeshRenderer(LavaWaveModels.Strand) { surface = LavaWaveModels.Pouring })
-        .Add(new ScrollTexture { scrollSpeed = new(0, 1.4f) })
+        .Add(new MeshRenderer(LavaWaveModels.Strand))
         .Add(new BoxCollider(1, 1, 1) { center = new(0, 0, 0.5f), isTrigger = true });
 }

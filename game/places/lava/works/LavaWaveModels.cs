@@ -5,9 +5,6 @@ public static class LavaWaveModels
 {
     const int WavesSeen = 4;
 
-    /// <summary>What pours shines by itself, in its own colours.</summary>
-    public static readonly Surface Pouring = Surfaces.Melt with { pictureSize = 7 };
-
     /// <summary>Waves side by side along x; behind the field they lose themselves in the sea.</summary>
     public static readonly Mesh Surface = new MeshBuilder("LavaWave")
         .Paint(Color.White, 0.6f)
@@ -18,8 +15,10 @@ public static class LavaWaveModels
         })
         .Build();
 
-    /// <summary>From its origin along +z, one unit long.</summary>
+    /// <summary>From its origin along +z, one unit long: brightest in its middle.</summary>
     public static readonly Mesh Strand = new MeshBuilder("LavaStrand")
-        .Paint(Color.White, 0.9f).Lathe(9, new(0, 0.5f), new(1, 0.5f))
+        .Each(9, (m, i) => m
+            .Paint(Color.Lerp(Color.Hex(0xffb040), Color.Hex(0xe03c0c), MathF.Abs(i - 4) / 4f), 0.95f)
+            .Box(new((i - 4) * 0.11f, 0, 0.5f), new(0.11f, 0.5f - 0.1f * MathF.Abs(i - 4), 1)))
         .Build();
 }

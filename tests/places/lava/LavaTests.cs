@@ -1,0 +1,73 @@
+using Shardwake.Tools;
+
+namespace Shardwake.Tests;
+
+public class LavaTests
+{
+    [Fact]
+    public void ThePilotFliesFromStartToGoal()
+    {
+        using var play = new GameWorld(150, difficulty: 3);
+        var (pilot, stage) = (new Pilot(), StageManager.instance);
+        play.game.playerLives = 99;
+        play.StepUntil(seconds: 330, condition: () =>
+        {
+            pilot.Act();
+            return StageManager.exists && StageManager.instance != stage;
+        });
+        Assert.Equal(151, play.game.currentStage);
+        Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
+        Assert.Equal(10, stage.crashersSpawned);
+    }
+
+    /// <summary>The hunter follows the ship, so the way on opens where that was.</summary>
+    [Theory]
+    [InlineData(-9)]
+    [InlineData(8)]
+    public void TheHunterOpensThePlugWhereTheShipIs(float aside)
+    {
+        using var play = new GameWorld(150, difficulty: 2);
+        play.FlyIn();
+        play.game.playerLives = 99;
+        var rail = play.rail.owner;
+        rail.position = new Vector3(1041.94f, -61, 0);
+        SceneObject? hunter = null;
+        play.StepUntil(() =>
+        {
+            play.ship.owner.position = rail.position + new Vector3(aside, 6, 0);
+            hunter ??= rail.children.FirstOrDefault(child => child.name == "BladeShip_Down" && child.activeInWorld);
+            // it has turned, and climbs behind the field
+            return hunter?.localPosition.Z > 1;
+        });
+
+        var plug = play.world.roots.Where(root => root.name == "PipeRow" && root.position.Y > -95).ToArray();
+        Assert.Equal(5, plug.Length);
+        Assert.All(plug, row =>
+        {
+            bool Burns(float x) => Physics.Near(row.position with { X = x }, 0.5f).Any(thing => thing.owner.tag == Tags.DamageArea && thing.owner.activeInWorld);
+            float middle = rail.position.X + hunter!.localPosition.X;
+            Assert.Equal(rail.position.X + aside, middle, 3f);
+            Assert.False(Burns(middle - 3) || Burns(middle) || Burns(middle + 3));
+            Assert.True(Burns(middle + (aside < 0 ? 12 : -12)));
+        });
+    }
+
+    [Fact]
+    public void ACrasherIsNoPrizeBeforeItGoesDown()
+    {
+        using var play = EnemyWorld.Quiet();
+        play.FlyIn();
+        play.rail.entCenterStatus = 0;
+        var crasher = play.LetOut(LavaEnemies.Crasher, new(12, 4, 0)).enmChildren[0];
+        play.Step(10);
+        var health = crasher.Get<Enm_HP_Manager>()!;
+        float full = health.enemyHP;
+        crasher.Hit(full - 1);
+        play.Step(2);
+        Assert.Equal(0.75f * full, health.enemyHP);
+        int score = play.game.playerScore;
+        crasher.Hit(full);
+        play.Step(2);
+        Assert.Equal((false, health.enemyScore), (crasher.alive, play.game.playerScore - score));
+    }
+}
