@@ -62,7 +62,20 @@ public static class Ice
         stage.Squadrons("places/ice/Squadrons.txt");
         foreach (float x in (ReadOnlySpan<float>)[894, 1885]) stage.WarnOfBehind(x);
         if (game.difficulty > 1) stage.WarnOfBehind(948);
+        AddIntro(scene, stage);
     }
 
     static WayPoint At(float x, float y) => new((x - StartX) * Lib.vadDistFac, (y - StartY) * Lib.vadDistFac);
+
+    /// <summary>Low over the water, beside the ship, and on to where the ice begins.</summary>
+    static void AddIntro(Scene scene, StageScene stage)
+    {
+        Vector3 speed = new(13, 0, 0), from = new(-110, -2.6f, 7), second = from + 3.2f * speed, third = from + 6.2f * speed;
+        Vector3 beside = new(-7, -0.6f, -7), ahead = new(20, 1.5f, 14);
+        stage.director.Intro(line: 54,
+            new(1, 3.2f) { from = new(new(-78, -6.6f, -9), new(-110, -2, 40), 44), to = new(new(-74, -6.2f, -10), new(-66, -2, 30), 44) },
+            new(2, 3) { from = new(second + beside, second + ahead, 42), to = new(third + beside, third + ahead, 42) },
+            new(3, 2.8f) { from = new(new(-18, 8, -12), new(30, -6, 60), 52), to = new(new(0, 0, -20), default) });
+        stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(from, speed))];
+    }
 }
