@@ -29,7 +29,7 @@ public static partial class EnemyTemplates
         const float radius = 0.55f;
         var ball = new SceneObject("Ball").Child("Model", turn: new(0, 90, 0), build: m => m.Add(new MeshRenderer(EnemyModels.RollMine)));
         var glow = new SpriteRenderer { size = new(3.2f), color = Paints.Ember * 1.5f };
-        o.Enemy(hp: (4, 6, 9), score: 200)
+        o.Enemy(hp: (4, 6, 9), score: 2000)
             .Add(new SphereCollider(radius)).Child(ball)
             .Child("Glow", build: g => g.Add(glow))
             .Gun(at: new(0, radius, 0), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = 5, spreadAngle = 120, bulletSpeed = 7 },

@@ -3,9 +3,12 @@ namespace Shardwake;
 /// <summary>What swims under the snow, patrols the station and hangs in the caves.</summary>
 public static class IceEnemyModels
 {
+    /// <summary>Dark before snow.</summary>
+    static readonly Color skin = Color.Hex(0x50607a), plates = Color.Hex(0x2e3a50);
+
     public static readonly Mesh IceWormHead = new MeshBuilder("IceWormHead")
-        .Paint(Paints.Frost).Loft(6, new(-0.9f, 1, 1), new(-0.2f, 1.5f, 1.4f), new(0.7f, 1, 0.8f, -0.1f), new(1.6f, 0.1f, 0.1f, -0.2f))
-        .Paint(Paints.FrostDark)
+        .Paint(skin).Loft(6, new(-0.9f, 1, 1), new(-0.2f, 1.5f, 1.4f), new(0.7f, 1, 0.8f, -0.1f), new(1.6f, 0.1f, 0.1f, -0.2f))
+        .Paint(plates)
         .Mirror(m => m.Hull(new(0.4f, 0.3f, 0.3f), new(0.6f, 0.5f, -0.6f), new(0.3f, 0.7f, -0.5f), new(0.9f, 1.3f, -1.6f)))
         .Spike(new(0, 0.6f, 0.1f), new(0, 1.5f, -0.9f), 0.22f)
         .Paint(Paints.White)
@@ -15,20 +18,20 @@ public static class IceEnemyModels
         .Build();
 
     public static readonly Mesh IceWormSegment = new MeshBuilder("IceWormSegment")
-        .Paint(Paints.Frost).Lathe(6, new(-0.6f, 0.4f), new(-0.3f, 0.6f), new(0.4f, 0.66f), new(0.6f, 0.4f))
-        .Paint(Paints.FrostDark).Mirror(m => m.Spike(new(0.2f, 0.5f, 0.1f), new(0.5f, 1.15f, -0.5f), 0.14f))
+        .Paint(skin).Lathe(6, new(-0.6f, 0.4f), new(-0.3f, 0.6f), new(0.4f, 0.66f), new(0.6f, 0.4f))
+        .Paint(plates).Mirror(m => m.Spike(new(0.2f, 0.5f, 0.1f), new(0.5f, 1.15f, -0.5f), 0.14f))
         .Spike(new(0, 0.56f, 0), new(0, 1.3f, -0.5f), 0.16f)
         .Paint(Paints.Magenta, 1.5f).Lathe(6, new(-0.62f, 0.3f), new(-0.54f, 0.46f))
         .Build();
 
     /// <summary>Patrols a floor on two bent legs.</summary>
     public static readonly Mesh WalkerBot = new MeshBuilder("WalkerBot")
-        .Paint(Paints.FrostDark)
+        .Paint(plates)
         .Hull(new(-0.35f, 0.5f, -0.4f), new(0.35f, 0.5f, -0.4f), new(-0.4f, 0.9f, -0.5f), new(0.4f, 0.9f, -0.5f),
             new(-0.35f, 1.05f, 0.1f), new(0.35f, 1.05f, 0.1f), new(-0.25f, 0.55f, 0.6f), new(0.25f, 0.55f, 0.6f))
         .Greebles(8, 0.08f)
         .Mirror(m => m
-            .Paint(Paints.Frost).Tube(5, 0.1f, new(0.42f, 0.62f, 0), new(0.5f, 0.3f, 0.35f), new(0.5f, -0.1f, -0.05f))
+            .Paint(skin).Tube(5, 0.1f, new(0.42f, 0.62f, 0), new(0.5f, 0.3f, 0.35f), new(0.5f, -0.1f, -0.05f))
             .Box(new(0.5f, -0.14f, 0.1f), new(0.24f, 0.1f, 0.5f), 0.03f)
             .Paint(Paints.Iron).Tube(6, 0.06f, new(0.46f, 0.8f, -0.1f), new(0.46f, 0.78f, 0.75f)))
         .Paint(Paints.Ember, 1.9f).Box(new(0, 0.78f, 0.4f), new(0.44f, 0.08f, 0.14f))

@@ -36,11 +36,12 @@ public sealed class MovShriekBat : EnemyBehaviour
         if (hasShrieked && prog == 0) screenBoundsCheck.enmLeaving = true;
     }
 
-    /// <summary>Nose first, out and back.</summary>
+    /// <summary>Nose first and with its back to the camera; at its turning point it rolls over.</summary>
     void Show()
     {
-        float up = targetY > startY ? -90 : 90, over = hasShrieked ? Mathfx.Coserp(180, 0, prog) : 0;
-        visualShriekBat.rotation = Turn.Euler(up + over, 270, 0);
+        float up = targetY > startY ? 1 : -1, over = hasShrieked ? Mathfx.Coserp(MathF.PI, 0, prog) : 0;
+        var (sin, cos) = MathF.SinCos(over);
+        visualShriekBat.rotation = Turn.Look(new Vector3(0, up * cos, -sin), new Vector3(0, -up * sin, -cos));
     }
 
     void Shriek()
