@@ -57,7 +57,7 @@ public static class BeamGuns
             .Greebles(60, 0.3f)
             .Paint(plates).Around(5, f => f.Box(new(Radius * 0.92f, 0, -12.4f), new(0.9f, 1.7f, 6.6f), 0.15f))
             .Around(5, f => f.Box(new(2.3f, 0, -4.2f), new(0.5f, 0.8f, 3), 0.1f))
-            .Paint(marks, 1.3f).Lathe(10, new(-8.5f, Radius * 1.015f), new(-8.1f, Radius * 1.015f)).Lathe(10, new(-15.9f, Radius * 1.015f), new(-15.5f, Radius * 1.015f))
+            .Paint(marks, 1.3f).Row(2, new(0, 0, 7.4f), b => b.Lathe(10, new(-15.9f, Radius * 1.015f), new(-15.5f, Radius * 1.015f)))
             .Lathe(10, new(-1.3f, 2.95f), new(-1, 2.95f)))
         .Build();
 

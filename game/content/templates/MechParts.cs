@@ -42,7 +42,8 @@ public static class MechParts
     static Animator Walk()
     {
         static PoseTrack Body(params PoseKey[] keys) => new("Body", keys);
-        static PoseTrack Leg(string side, float from, float to) => new(side, new(0, turn: new(from, 0, 0)), new(0.5f, turn: new(to, 0, 0)), new(1, turn: new(from, 0, 0)));
+        static PoseTrack Leg(string side, float from, float to) =>
+            new(side, new(0, turn: new(from, 0, 0)), new(0.5f, turn: new(to, 0, 0)), new(1, turn: new(from, 0, 0)));
         PoseKey still = new(0, turn: Vector3.Zero), end = new(1, turn: Vector3.Zero);
         return new(
             new AnimationState(MovMechStandard.Stride, 0.9f, loops: true) { tracks = [Leg("Left", -32, 26), Leg("Right", 26, -32)] },

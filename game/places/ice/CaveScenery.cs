@@ -39,7 +39,8 @@ public static class CaveScenery
 
         ["_04_CAVE_MDL"] = Solid(m => m.Boulder(new(7566, 5815, 6457), 12, detail: 4, bumps: 0.5f).Tinted(Vault).Inside()),
         ["_04_CAVE_SNOW_MDL"] = Solid(m => m
-            .Ground(7127, 6223, 26, 20, (x, z) => 1604 * (MathF.Pow(z / 6223 + 0.5f, 2) + 0.1f * Noise.At(x * 0.0016f, z * 0.0016f) - 0.5f)).Tinted(Terrain.Snowy)),
+            .Ground(7127, 6223, 26, 20, (x, z) => 1604 * (MathF.Pow(z / 6223 + 0.5f, 2) + 0.1f * Noise.At(x * 0.0016f, z * 0.0016f) - 0.5f))
+            .Tinted(Terrain.Snowy)),
         ["TEST_WALL2_MDL"] = Solid(m => m.Mirror(Cliff).Tinted(Vault), 0.5f),
         ["TEST__04_ENTR_MDL"] = Solid(m => m
             .At(default, Mouth)
@@ -93,16 +94,17 @@ public static class CaveScenery
     {
         const float spacing = 620;
         var dice = new Random(seed);
-        m.Mirror(half => half.At(new(0, -height * 0.3f, 0), mass => mass
-                .Ground(width, height * 0.4f, (int)(width / 210), 4, (x, z) => depth * (0.55f * Bumps(x, z, seed) + 0.35f - 0.5f * MathF.Pow(z / height / 0.2f, 4))),
-                turn: new(-90, 0, 0)), isUpright: true);
+        float Mass(float x, float z) => depth * (0.55f * Bumps(x, z, seed) + 0.35f - 0.5f * MathF.Pow(z / height / 0.2f, 4));
+        m.Mirror(half => half.At(new(0, -height * 0.3f, 0), mass => mass.Ground(width, height * 0.4f, (int)(width / 210), 4, Mass),
+            turn: new(-90, 0, 0)), isUpright: true);
         int count = (int)(width / spacing);
         for (int i = 0; i < count; i++)
         {
             float x = (i + 0.5f - count / 2f) * spacing + 80 * (dice.NextSingle() - 0.5f), thick = spacing * (0.15f + 0.25f * dice.NextSingle());
             if (i % 4 == 3) continue;
             float z = depth * 0.3f * (dice.NextSingle() - 0.5f), waist = thick * (0.62f + 0.2f * dice.NextSingle());
-            m.Horn(7, thick * 1.5f, waist, new(x, -height * 0.2f, z), new(x + 30, -height * 0.02f, z)).Horn(7, waist, thick * 1.5f, new(x + 30, -height * 0.02f, z), new(x, height * 0.2f, z));
+            var middle = new Vector3(x + 30, -height * 0.02f, z);
+            m.Horn(7, thick * 1.5f, waist, new(x, -height * 0.2f, z), middle).Horn(7, waist, thick * 1.5f, middle, new(x, height * 0.2f, z));
         }
     }
 

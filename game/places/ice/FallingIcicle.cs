@@ -41,7 +41,8 @@ public sealed class FallingIcicle : Component
         var below = owner.position - new Vector3(0, tip * owner.worldScale.Y + 0.5f, 0);
         bool hasGround = Physics.Ray(below, -Vector3.UnitY, DeepestFall, 1 << Layers.Scenery, out var hit);
         ground = hasGround ? hit.point.Y : below.Y - DeepestFall;
-        foreach (var neighbour in Physics.Near(owner.position, Shaken, 1 << Layers.Noise)) neighbour.owner.GetInParents<FallingIcicle>()?.Hear(owner.position);
+        foreach (var neighbour in Physics.Near(owner.position, Shaken, 1 << Layers.Noise))
+            neighbour.owner.GetInParents<FallingIcicle>()?.Hear(owner.position);
         Pool.Spawn(IceTemplates.Frost, owner.position);
         Audio.Play(Sounds.IceCrack, owner.position);
     }

@@ -36,12 +36,25 @@ public static class IceEnemies
         o.Get<Enm_HP_Manager>()!.ignoreZeroHp = true;
         o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
         o.Child(head
-                .Gun(at: new(0, -0.2f, 1.4f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletBlasts = 3, timeBetweenBlasts = 0.12f, bulletSpeed = 9 })
+                .Gun(at: new(0, -0.2f, 1.4f), Burst(3))
                 .Add(new MovIceWormHead { transFirstSegment = segments[0], pfxDig = snow }))
             .Child("Snow", turn: new(-90, 0, 0), build: s => s.Add(snow))
-            .Add(new MovIceWormMain { hpManagerHead = head.Get<Enm_HP_Manager>()!, hpManagersSegments = [.. segments.Select(segment => segment.Get<Enm_HP_Manager>()!)] });
+            .Add(new MovIceWormMain
+            {
+                hpManagerHead = head.Get<Enm_HP_Manager>()!,
+                hpManagersSegments = [.. segments.Select(segment => segment.Get<Enm_HP_Manager>()!)],
+            });
         foreach (var segment in segments) o.Child(segment);
     });
+
+    static Enm_Weapon Burst(int shots) => new()
+    {
+        projectile = EnemyShotTemplates.Bullet,
+        aimAtPlayer = true,
+        bulletBlasts = shots,
+        timeBetweenBlasts = 0.13f,
+        bulletSpeed = 8.5f,
+    };
 
     /// <summary>Part of a chain: broken it can no longer be seen or hit, but what follows it still does.</summary>
     static SceneObject Link(string name, Mesh mesh, float size, (float, float, float) hp)
@@ -58,7 +71,8 @@ public static class IceEnemies
         const float size = 1.5f;
         var visual = new SceneObject("Bat") { localScale = new Vector3(size) }.Add(new MeshRenderer(IceEnemyModels.BatBody));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
-            visual.Child(side < 0 ? "Left" : "Right", build: w => w.Child("Wing", turn: new(0, 0, side < 0 ? 180 : 0), build: wing => wing.Add(new MeshRenderer(IceEnemyModels.BatWing))));
+            visual.Child(side < 0 ? "Left" : "Right", build: joint => joint
+                .Child("Wing", turn: new(0, 0, side < 0 ? 180 : 0), build: wing => wing.Add(new MeshRenderer(IceEnemyModels.BatWing))));
         var bat = new MovShriekBat
         {
             visualShriekBat = visual,
@@ -93,6 +107,7 @@ public static class IceEnemies
     static Template Walker(string name, bool isFast) => new(name, o =>
     {
         const float size = 1.7f;
+        Vector3 low = new(0, -0.72f, 0), high = new(0, -0.6f, 0);
         var bot = new MovWalkerBot
         {
             isFastVariant = isFast,
@@ -103,13 +118,16 @@ public static class IceEnemies
             }),
             walkerBotAnimator = new(new AnimationState("Walk", 0.45f, loops: true)
             {
-                tracks = [new("Look", new(0, new(0, -0.72f, 0), new(0, 0, -5)), new(0.25f, new(0, -0.6f, 0)), new(0.5f, new(0, -0.72f, 0), new(0, 0, 5)), new(0.75f, new(0, -0.6f, 0)), new(1, new(0, -0.72f, 0), new(0, 0, -5)))],
+                tracks =
+                [
+                    new("Look", new(0, low, new(0, 0, -5)), new(0.25f, high), new(0.5f, low, new(0, 0, 5)), new(0.75f, high), new(1, low, new(0, 0, -5))),
+                ],
             }),
             cCon = new CharacterMover(0.5f, 2) { mask = 1 << Layers.Scenery },
         };
         o.Enemy(hp: (4, 6, 9), score: 2000, margin: 2)
             .Add(new BoxCollider(1.2f, 1.8f, 1.6f)).Child(bot.walkerBotVisual)
-            .Gun(at: new(0, 0.7f, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletBlasts = 2, timeBetweenBlasts = 0.15f, bulletSpeed = 8 })
+            .Gun(at: new(0, 0.7f, 1.2f), Burst(2))
             .Gun(at: new(0, 0.7f, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 11 })
             .BurstsMedium()
             .Add(bot.walkerBotAnimator).Add(bot.cCon).Add(bot);

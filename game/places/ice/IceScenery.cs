@@ -99,7 +99,8 @@ public static class IceScenery
         for (int i = 0; i < 9; i++)
         {
             float high = height * (0.33f + 0.67f * i / 8) * (i % 3 == 1 ? 0.8f : 1), front = 120 + i * 37 % 5 * 110;
-            m.Boulder(new(width * 0.24f, high * 2, depth - front), 30 + i, detail: 2, bumps: 0.5f, at: new((i - 4) * width * 0.11f, foot, front + (depth - front) / 2));
+            m.Boulder(new(width * 0.24f, high * 2, depth - front), 30 + i, detail: 2, bumps: 0.5f,
+                at: new((i - 4) * width * 0.11f, foot, front + (depth - front) / 2));
         }
     }
 

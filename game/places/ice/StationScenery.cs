@@ -28,7 +28,8 @@ public static class StationScenery
         ["_04_ST_GATE02E_MDL"] = Tunnel(7285, 2912, 2108),
         ["_04_ST_GATE01_SNOW_MDL"] = Solid(m => m
             .Boulder(new(283, 260, 1018), 31, detail: 2, bumps: 0.5f, at: new(0, -540, 0)).Tinted(Terrain.Snowy)
-            .Paint(Paints.Ice).Each(6, (i, n) => i.Spire(new(-110 + n * 43, 615, -420 + n * 160), new(-110 + n * 43, 380 - n * 70 % 150, -420 + n * 160), 34, n))),
+            .Paint(Paints.Ice).Each(6, (icicle, n) => icicle
+                .At(new(-110 + n * 43, 0, -420 + n * 160), i => i.Spire(new(0, 615, 0), new(0, 380 - n * 70 % 150, 0), 34, n)))),
 
         ["_04_ST_BLASTDOOR01_MDL"] = Steel(m => m
             .Paint(Paints.SteelDark).Box(default, new(76, 465, 238), 8)

@@ -25,7 +25,8 @@ public class IceTests
         for (int shot = 1; shot <= 4; shot++)
         {
             Assert.True(cube.active);
-            play.Add("Shot", cube.position - new Vector3(0.3f, 0, 0), new Body(), new SphereCollider(0.2f), new BulletStats { strength = 1 }).tag = Tags.PlayerShot;
+            var place = cube.position - new Vector3(0.3f, 0, 0);
+            play.Add("Shot", place, new Body(), new SphereCollider(0.2f), new BulletStats { strength = 1 }).tag = Tags.PlayerShot;
             play.Step(3);
             foreach (var old in play.world.roots.Where(root => root.name == "Shot").ToArray()) old.Destroy();
             play.Step();

@@ -44,8 +44,10 @@ public sealed partial class B04_Controller
         foreach (bool isUpper in (ReadOnlySpan<bool>)[true, false])
         {
             var mouth = Mirror(fballPlace, isUpper);
-            if (weapon == Weapon.Rebound) Pool.Spawn(EnemyShotTemplates.BigBullet, mouth, Turn.Euler(0, 270, 0)).Add(new B04_FBall { isUpperVariant = isUpper });
-            else FireLaser(mouth, mouth + new Vector3(-250, isUpper ? -100 : 100, 0) * Lib.vadDistFac);
+            if (weapon == Weapon.Rebound)
+                Pool.Spawn(EnemyShotTemplates.BigBullet, mouth, Turn.Euler(0, 270, 0)).Add(new B04_FBall { isUpperVariant = isUpper });
+            else
+                FireLaser(mouth, mouth + new Vector3(-250, isUpper ? -100 : 100, 0) * Lib.vadDistFac);
         }
         Sound(weapon == Weapon.Rebound ? Sounds.FireBall : Sounds.LaserFire);
         var (least, most) = ByDifficulty((2.5f, 3f), (1.5f, 2f), (0.8f, 1f));

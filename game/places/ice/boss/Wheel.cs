@@ -57,15 +57,17 @@ public static class Wheel
     {
         var look = new MeshRenderer(WheelBossModels.Segment) { surface = Surfaces.Hull };
         SceneObject whole = new("Whole"), wreck = new("Wreck") { active = false };
-        var segment = new SceneObject($"Segment {number + 1}") { localEulerAngles = new Vector3(0, 0, 90 - 60 * number) }.Part(hp: (52, 55, 58), score: 1000, orbs: 10)
+        var segment = new SceneObject($"Segment {number + 1}") { localEulerAngles = new Vector3(0, 0, 90 - 60 * number) }
+            .Part(hp: (52, 55, 58), score: 1000, orbs: 10)
             .Add(new BoxCollider(3.6f, 2.4f, 3) { center = new(0, 3.7f, 0) });
         var health = segment.Get<Enm_HP_Manager>()!;
         var part = new B04_Segment
         {
             hpManager = health,
             look = look,
-            orbSpawners = [.. new[] { -1, 1 }.Select(side => new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 3, orbsDistance = 3 + side })],
-            goGlass = [.. Enumerable.Range(0, 3).Select(i => new SceneObject("Pane") { localPosition = Pane(i) }.Add(new MeshRenderer(WheelBossModels.GlassPlate)))],
+            orbSpawners = [.. new[] { 2, 4 }.Select(far => new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 3, orbsDistance = far })],
+            goGlass = [.. Enumerable.Range(0, 3)
+                .Select(i => new SceneObject("Pane") { localPosition = Pane(i) }.Add(new MeshRenderer(WheelBossModels.GlassPlate)))],
         };
         foreach (var pane in part.goGlass) whole.Child(pane);
         foreach (var spawner in part.orbSpawners) segment.Child("Orbs", at: new(0, 5.6f, 0), turn: new(-90, 0, 0), build: s => s.Add(spawner));

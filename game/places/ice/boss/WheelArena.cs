@@ -42,7 +42,8 @@ public static class WheelArena
     {
         var lamps = new MeshRenderer(TubeModels.Lamps) { surface = Surface.Light };
         var tube = new B04_BgTube { lamps = lamps };
-        scene.Add($"Tube {number}", o => o.Add(new MeshRenderer(TubeModels.Tube) { surface = Surfaces.Hull }).Add(lamps).Add(tube), at: new(number * TubeModels.Length, 0, 0));
+        scene.Add($"Tube {number}", o => o.Add(new MeshRenderer(TubeModels.Tube) { surface = Surfaces.Hull }).Add(lamps).Add(tube),
+            at: new(number * TubeModels.Length, 0, 0));
         return tube;
     }
 

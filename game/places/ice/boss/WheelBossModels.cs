@@ -11,14 +11,18 @@ public static class WheelBossModels
 
     /// <summary>What is left of it.</summary>
     public static readonly Mesh Wreck = new MeshBuilder("WheelWreck")
-        .Paint(Paints.Iron).Extrude(0.5f, Sector(2.5f, 2.9f, 26)).Extrude(1.8f, Sector(4.5f, 4.8f, -8, from: -26)).Extrude(1.8f, Sector(4.5f, 4.8f, 26, from: 17))
-        .Mirror(m => m.Horn(4, 0.14f, 0.06f, new(1.1f, 2.6f, 0.4f), new(1.5f, 3.7f, 0.2f), new(1.8f, 4.4f, 0)).Horn(4, 0.1f, 0.03f, new(0.3f, 2.7f, -0.4f), new(0.5f, 3.6f, -0.5f)))
+        .Paint(Paints.Iron).Extrude(0.5f, Sector(2.5f, 2.9f, 26))
+        .Extrude(1.8f, Sector(4.5f, 4.8f, -8, from: -26)).Extrude(1.8f, Sector(4.5f, 4.8f, 26, from: 17))
+        .Mirror(m => m.Horn(4, 0.14f, 0.06f, new(1.1f, 2.6f, 0.4f), new(1.5f, 3.7f, 0.2f), new(1.8f, 4.4f, 0))
+            .Horn(4, 0.1f, 0.03f, new(0.3f, 2.7f, -0.4f), new(0.5f, 3.6f, -0.5f)))
         .Paint(Paints.Orange, 0.8f).Ball(new(0.4f, 3, 0), 0.2f, 0).Ball(new(-1, 3.1f, -0.3f), 0.14f, 0)
         .Build();
 
     // the muzzles reach out of the rim: one wide bore, a fork, seven slits
     public static readonly Mesh Bore = new MeshBuilder("WheelBore")
-        .At(new(0, 4.9f, 0), m => m.Paint(Paints.Iron).AlongY(b => b.Ring(12, 1.05f, 0.3f, 1.4f)).Paint(Paints.Ember, 1.6f).AlongY(b => b.Lathe(10, new(-0.1f, 0.7f), new(0.1f, 0.7f))))
+        .At(new(0, 4.9f, 0), m => m
+            .Paint(Paints.Iron).AlongY(b => b.Ring(12, 1.05f, 0.3f, 1.4f))
+            .Paint(Paints.Ember, 1.6f).AlongY(b => b.Lathe(10, new(-0.1f, 0.7f), new(0.1f, 0.7f))))
         .Build();
 
     public static readonly Mesh Fork = new MeshBuilder("WheelFork")
