@@ -22,7 +22,7 @@ public class SessionTests
     {
         using var play = new GameWorld(230);
         var scorer = play.Add("scorer", default);
-        StageManager.instance.arcadeModeMultiplierSystem!.arcMultiplier = 4;
+        StageManager.instance.arcadeModeMultiplierSystem!.arcMultiplierLevel = 2;
         play.game.IncreaseScore(150, scorer);
         play.game.IncreaseScore(-5, scorer);
         Assert.Equal((600, 600), (play.game.playerScore, play.game.playerHighScoreArcade[2]));

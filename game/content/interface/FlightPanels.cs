@@ -79,21 +79,23 @@ public static class FlightPanels
     {
         ui.arcadeModeUI = Panel(canvas, "Arcade", TopLeft, Edge, -Edge - 104, 300, 128);
         var box = ui.arcadeModeUI;
-        ui.txtArcMultiplier = box.Text("Multiplier", TopLeft, 22, -6, 130, 50, UIColors.Accent);
-        ui.txtArcMultiplier.isBold = true;
+        ui.arcUiFx = ArcUiFx.Add(canvas, box);
+        var multiplier = box.Text("Multiplier", TopLeft, 22, -6, 130, 50, UIColors.Accent);
+        multiplier.isBold = true;
+        multiplier.owner.Add(new CountText(() => 1 << ui.arcUiFx.arcMultiplierLevel, "x{0}"));
+        ui.arcUiFx.multiplier = multiplier.owner.Get<UIRect>()!;
         ui.sliderArcGauge = box.Bar("Gauge", TopRight, -22, -32, 140, 14, GaugeFill);
-        (ui.txtArcBombsDestroyed, ui.txtArcBombsTotal) = AddCount(box, "label_hud_bombs", 22);
-        (ui.txtArcSecretsFound, ui.txtArcSecretsTotal) = AddCount(box, "label_hud_astronauts", 158);
+        AddCount(box, "label_hud_bombs", 22, static () => game.arcCountBombs, static () => game.arcCountBombsTotalDisplay);
+        AddCount(box, "label_hud_astronauts", 158, static () => game.arcCountSecrets, static () => game.arcCountSecretsTotalDisplay);
     }
 
-    static (UIText done, UIText total) AddCount(SceneObject box, string key, float x)
+    static void AddCount(SceneObject box, string key, float x, Func<int> done, Func<int> total)
     {
         box.Label(key, BottomLeft, x, 34, 120, 17);
-        var done = box.Text(key + " done", BottomLeft, x, 8, 36, 24, UIColors.Text);
-        var total = box.Text(key + " total", BottomLeft, x + 38, 8, 50, 24, UIColors.Label);
-        done.isBold = true;
-        done.text = total.text = "00";
-        return (done, total);
+        var count = box.Text(key + " done", BottomLeft, x, 8, 36, 24, UIColors.Text);
+        count.isBold = true;
+        count.owner.Add(new CountText(done, "{0:00}"));
+        box.Text(key + " total", BottomLeft, x + 38, 8, 50, 24, UIColors.Label).owner.Add(new CountText(total, "{0:00}"));
     }
 
     static void AddBossRush(SceneObject canvas, UIManager ui)

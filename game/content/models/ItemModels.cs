@@ -48,12 +48,6 @@ public static class ItemModels
             .Paint(Paints.Orange).Hull(new(0, 0, -0.1f), new(-0.2f, 0.07f, -0.14f), new(-0.2f, -0.07f, -0.14f), new(-0.2f, 0, 0.1f)))
         .Build();
 
-    /// <summary>Counts in arcade mode only: a cut stone in a golden setting.</summary>
-    public static readonly Mesh ArcadeMedal = new MeshBuilder("ArcadeMedal")
-        .Paint(Paints.Hazard).Ring(6, 0.95f, 0.16f, 0.5f)
-        .Paint(Paints.PickUp, 1.2f).Lathe(6, new(-0.4f, 0.3f), new(-0.1f, 0.62f), new(0.1f, 0.62f), new(0.4f, 0.3f))
-        .Build();
-
     static Mesh Item(string name, Action<MeshBuilder> sign) => new MeshBuilder("Item" + name)
         .Paint(Paints.Slate).Ring(8, 0.55f, 0.09f, 0.2f)
         .Paint(Paints.PickUp, 1.4f).Ring(8, 0.57f, 0.05f, 0.07f)

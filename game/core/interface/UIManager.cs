@@ -35,9 +35,8 @@ public sealed class UIManager : Component
     [Needed] public UISlider bossHpSlider = null!;
 
     [Needed] public SceneObject arcadeModeUI = null!;
-    [Needed] public UIText txtArcBombsDestroyed = null!, txtArcBombsTotal = null!, txtArcSecretsFound = null!, txtArcSecretsTotal = null!;
     [Needed] public UISlider sliderArcGauge = null!;
-    [Needed] public UIText txtArcMultiplier = null!;
+    [Needed] public ArcUiFx arcUiFx = null!;
 
     [Needed] public SceneObject bossRushUI = null!;
     [Needed] public UIText textBossRushTime = null!;

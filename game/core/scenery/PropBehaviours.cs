@@ -14,6 +14,12 @@ public static class PropBehaviours
         ["oneUp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new OneUpSpawner { oneUpItemTemplate = ItemTemplates.OneUp })),
     };
 
+    /// <summary>What acts in more than one place and keeps its own size.</summary>
+    static readonly Dictionary<string, Template> actors = new() { ["astronaut"] = ArcadeTargets.Astronaut, ["orbBomb"] = ArcadeTargets.OrbBomb };
+
+    public static Template? FindActor(string word) => actors.GetValueOrDefault(word)
+        ?? SceneList.Places.Select(place => place.actors.GetValueOrDefault(word)).FirstOrDefault(found => found != null);
+
     public static Func<string, Template>? Find(string word) => All.GetValueOrDefault(word)
         ?? SceneList.Places.Select(place => place.behaviours.GetValueOrDefault(word)).FirstOrDefault(found => found != null);
 

@@ -22,8 +22,7 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
         if (typeof(Layers).GetField(layer)?.GetRawConstantValue() is not int number) throw new FormatException($"There is no layer \"{layer}\".");
         var size = PlainTable.Vector([x, y, z]);
         if (PropBehaviours.Find(behaviour) is { } build) return new PropKind(name, size, number, build(name));
-        if (SceneList.Places.Select(place => place.actors.GetValueOrDefault(behaviour)).FirstOrDefault(found => found != null) is { } actor)
-            return new PropKind(name, size, number, actor, isActor: true);
+        if (PropBehaviours.FindActor(behaviour) is { } actor) return new PropKind(name, size, number, actor, isActor: true);
         throw new FormatException($"There is no behaviour \"{behaviour}\".");
     }
 

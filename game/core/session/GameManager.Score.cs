@@ -23,8 +23,9 @@ public sealed partial class GameManager
     void ScoreInArcade(int amount, SceneObject where)
     {
         if (!ArcPopupTextControllerNew.exists || StageManager.instance.arcadeModeMultiplierSystem is not { } multiplier) return;
-        playerScore += amount * multiplier.arcMultiplier;
-        ArcPopupTextControllerNew.instance.Show(amount, multiplier.arcMultiplierLevel, where.position);
+        int points = amount * multiplier.arcMultiplier;
+        playerScore += points;
+        ArcPopupTextControllerNew.instance.Show(points, where.position);
     }
 
     /// <summary>A stage finished in the main mission can be flown in arcade mode.</summary>

@@ -142,7 +142,7 @@ public sealed class StageScene
 
     void AddArcade()
     {
-        stage.arcadeModeMultiplierSystem = new ArcMultiplier();
+        stage.arcadeModeMultiplierSystem = new ArcMultiplier { transWavePlusEffect = ArcadeTargets.WavePlus };
         scene.Add("Arcade", o => o.Add(stage.arcadeModeMultiplierSystem).Add(new ArcPopupTextControllerNew()));
     }
 

@@ -1,18 +1,73 @@
 namespace Shardwake;
 
-/// <summary>The factor on all points in arcade mode, fed by energy orbs.</summary>
+/// <summary>
+/// The factor on all points in arcade mode. Energy orbs fill a gauge, and each full one doubles the factor; without new
+/// orbs it drains, the faster the higher it is.
+/// </summary>
 public sealed class ArcMultiplier : Component
 {
-    public int arcMultiplier = 1, arcMultiplierLevel;
-    public int arcOrbValue = 5;
-    public float arcGaugeFillrate;
-    public Template? transWavePlusEffect;
+    const float IdleTime = 10, OrbValue = 5, MostFill = 210;
+    const int TopLevel = 7;
 
-    public void IncreaseGauge() => arcGaugeFillrate += arcOrbValue;
+    /// <summary>By level: how much fills it, and how much drains in a tick.</summary>
+    static readonly (float full, float drain)[] levels = [(200, 1), (200, 1), (200, 2), (200, 3), (200, 5), (200, 8), (200, 13), (210, 21)];
+
+    [Needed] public Template transWavePlusEffect = null!;
+
+    public float arcGaugeFillrate;
+
+    /// <summary>0 to 7.</summary>
+    public int arcMultiplierLevel;
+
+    /// <summary>Until it runs out nothing drains.</summary>
+    float timer;
+    float fillBefore;
+    bool hasGranted;
+
+    public int arcMultiplier => 1 << arcMultiplierLevel;
+
+    float full => levels[arcMultiplierLevel].full;
+
+    public void IncreaseGauge() => arcGaugeFillrate += OrbValue;
 
     /// <summary>A whole group is down.</summary>
-    public void SpawnWavePlusEffect(Vector3 position)
+    public void SpawnWavePlusEffect(Vector3 position) =>
+        Pool.Spawn(transWavePlusEffect, position).GetInChildren<TextRenderer>()!.text = $"+{game.arcAccBonusWaveDestroyed}";
+
+    protected override void OnFrame()
     {
-        if (transWavePlusEffect != null) Pool.Spawn(transWavePlusEffect, position);
+        if (arcGaugeFillrate > fillBefore) timer = IdleTime;
+        else if (Clock.CountDown(ref timer)) Drain();
+        if (timer > 0 && arcGaugeFillrate >= full && arcMultiplierLevel < TopLevel)
+        {
+            arcGaugeFillrate -= full;
+            arcMultiplierLevel++;
+        }
+        arcGaugeFillrate = fillBefore = Math.Clamp(arcGaugeFillrate, 0, MostFill);
+
+        game.arcCountMultiMax = Math.Max(game.arcCountMultiMax, arcMultiplier);
+        if (arcMultiplierLevel == TopLevel && !hasGranted) Grant();
+        Show();
+    }
+
+    /// <summary>An empty gauge costs a level, whose own begins full.</summary>
+    void Drain()
+    {
+        arcGaugeFillrate -= levels[arcMultiplierLevel].drain * Clock.ticks;
+        if (arcGaugeFillrate > 0 || arcMultiplierLevel == 0) return;
+        arcMultiplierLevel--;
+        arcGaugeFillrate += full;
+    }
+
+    void Grant()
+    {
+        hasGranted = true;
+        if (!game.GetAchievementStatus(Achievements.HighMultiplier)) ui.achBoxManager.TriggerAchievement(Achievements.HighMultiplier);
+    }
+
+    void Show()
+    {
+        ui.arcUiFx.arcMultiplierLevel = arcMultiplierLevel;
+        ui.sliderArcGauge.value = arcGaugeFillrate / full;
     }
 }

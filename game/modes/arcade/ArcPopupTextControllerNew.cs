@@ -1,10 +1,34 @@
+using System.Globalization;
+
 namespace Shardwake;
 
-/// <summary>Points that pop up where they were made. Only arcade stages have it. Nothing is drawn yet.</summary>
+/// <summary>Points rise from where they were made. All that is needed for it is there before the first shot.</summary>
 public sealed class ArcPopupTextControllerNew : Singleton<ArcPopupTextControllerNew>
 {
-    /// <summary>Only these amounts pop up.</summary>
-    public static readonly IReadOnlyList<int> Amounts = [5, 100, 200, 300, 500, 800, 1000, 2000, 3000, 4000, 5000, 10000];
+    const int PoolAmount = 50;
 
-    public void Show(int amount, int multiplierLevel, Vector3 location) { }
+    readonly ArcPopupNew[] arcPopup = new ArcPopupNew[PoolAmount];
+
+    /// <summary>Each amount is written once.</summary>
+    readonly Dictionary<int, string> written = [];
+
+    protected override void OnCreated()
+    {
+        for (int i = 0; i < PoolAmount; i++)
+        {
+            var text = new TextRenderer { size = 0.8f };
+            arcPopup[i] = new ArcPopupNew { damageText = text };
+            owner.Child(new SceneObject("Points") { active = false }.Add(text).Add(arcPopup[i]));
+        }
+    }
+
+    /// <summary>Nothing is seen of the 51st at the same time.</summary>
+    public void Show(int points, Vector3 place)
+    {
+        if (Array.Find(arcPopup, popup => !popup.owner.active) is not { } free) return;
+        if (!written.TryGetValue(points, out string? text)) written[points] = text = points.ToString("n0", CultureInfo.InvariantCulture);
+        free.damageText.text = text;
+        free.owner.position = place;
+        free.owner.active = true;
+    }
 }

@@ -18,9 +18,6 @@ public static class SpaceScenery
         ["_BG_SHIP_DST_MDL"] = new(Surfaces.Hull, () => FleetModels.Wreck),
         ["CUBE_MDL"] = new(Surface.Solid, () => FleetModels.Buoy),
         ["_SPHERE_MDL"] = new(Surface.Solid, () => FleetModels.Beacon),
-        ["_BARREL_MDL"] = new(Surface.Solid, () => FleetModels.Barrel),
-        ["_00_BARREL01_MDL"] = new(Surface.Solid, () => FleetModels.Barrel),
-        ["_00_BARREL_01_MDL"] = new(Surface.Solid, () => FleetModels.Barrel),
         ["_SS_EXT_MDL"] = new(Surfaces.Hull, () => FleetModels.Station),
 
         ["_BASE01B_MDL"] = new(Surfaces.Hull, () => OutpostModels.Base),
@@ -48,6 +45,5 @@ public static class SpaceScenery
         ["ORSEL"] = new(HazeModels.Orsel, () => HazeModels.Card),
 
         ["I_1UP_MDL"] = new(Surface.Solid, () => ItemModels.OneUp),
-        ["I_ARC_MDL"] = new(Surface.Solid, () => ItemModels.ArcadeMedal),
     };
 }
