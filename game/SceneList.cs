@@ -14,7 +14,7 @@ public static class SceneList
         ["CutsceneOpener"] = Opener.Build,
         ["CutsceneBriefing"] = Briefing.Build,
         ["CutsceneOutro"] = Outro.Build,
-        ["BossRushInterStage"] = s => PlainScene.Build(s, Playlists.Interval, Moods.Space, Skies.Space),
+        ["BossRushInterStage"] = InterStage.Build,
         ["Tutorial"] = Tutorial.Build,
     };
 

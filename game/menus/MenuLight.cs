@@ -28,7 +28,8 @@ public sealed class MenuLight : Singleton<MenuLight>
         fadeSpeed = FadeSpeed,
     };
 
-    static Color Hue(Color color)
+    /// <summary>What a dark colour would be as light.</summary>
+    public static Color Hue(Color color)
     {
         float strongest = MathF.Max(color.r, MathF.Max(color.g, color.b));
         return Color.Lerp(Color.White, (color * (1.4f / strongest)).WithAlpha(1), 0.75f);

@@ -25,6 +25,8 @@ public sealed partial class GameManager : Singleton<GameManager>
     public int gameMode = Modes.Mission;
     /// <summary>Which of the three briefings the briefing scene plays.</summary>
     public int briefingType = 1;
+    /// <summary>The one that waits behind a break in the boss rush, 1 to 6.</summary>
+    public int nextBoss = 1;
     public MenuMode menuMode;
 
     /// <summary>Stage ids: where the mode began, where we are, and where the continue screen leads back to.</summary>

@@ -21,6 +21,7 @@ public static class StageRules
         if (stage.kind is StageKind.Menu or StageKind.Tutorial or StageKind.Briefing or StageKind.Outro)
             game.returningFromContinueScreen = game.suppressStageIntro = false;
         if (stage.kind == StageKind.Briefing) game.briefingType = stage.number;
+        if (stage.kind is StageKind.BossRushStart or StageKind.BossRushBreak) game.nextBoss = stage.number;
         // from the menu the mode of the last run would still be set
         if (stage.kind == StageKind.Tutorial) game.gameMode = Modes.Tutorial;
         if (stage.kind is StageKind.Tutorial or StageKind.MissionBoss) game.achCheckEscaped = NoEscapeCheck;

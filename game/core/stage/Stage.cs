@@ -5,7 +5,7 @@ public enum StageKind { Menu, Tutorial, Briefing, Outro, Mission, MissionBoss, A
 /// <summary>A stage as the player knows it. Several can share a scene.</summary>
 public sealed record Stage(int id, StageKind kind, string scene)
 {
-    /// <summary>1 to 6 in a stage, 1 to 3 for a briefing.</summary>
+    /// <summary>1 to 6 in a stage and before one, 1 to 3 for a briefing.</summary>
     public int number { get; init; }
 
     /// <summary>The game mode in which it is played.</summary>

@@ -61,8 +61,8 @@ public static class StageTable
         yield return new(125, StageKind.Briefing, "CutsceneBriefing") { number = 2 };
         yield return new(155, StageKind.Briefing, "CutsceneBriefing") { number = 3 };
         yield return new(Outro, StageKind.Outro, "CutsceneOutro");
-        yield return new(BossRush, StageKind.BossRushStart, "BossRushInterStage");
-        foreach (int id in new[] { 330, 340, 350 }) yield return new(id, StageKind.BossRushBreak, "BossRushInterStage");
+        yield return new(BossRush, StageKind.BossRushStart, "BossRushInterStage") { number = 1 };
+        for (int n = 3; n <= 5; n++) yield return new(300 + 10 * n, StageKind.BossRushBreak, "BossRushInterStage") { number = n };
         for (int n = 1; n <= 6; n++)
         {
             string boss = $"S0{n}b";

@@ -31,6 +31,7 @@ public sealed class ArcUiFx : Component
             counterCircle = panel.Image("Counter-circle", ArcadePictures.Circle, TopLeft, 6, 18, 112, 112),
         };
         foreach (var image in new[] { effects.circle, effects.counterCircle }) Middle(image);
+        effects.vignette.enabled = false;
         panel.Add(effects);
         return effects;
     }
