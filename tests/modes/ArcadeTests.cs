@@ -101,4 +101,21 @@ public class ArcadeTests : IDisposable
         play.Step(20);
         Assert.DoesNotContain(points, popup => popup.active);
     }
+
+    [Fact]
+    public void PointsCanAlsoBeWrittenOnTheScreen()
+    {
+        ArcPopupText.CreatePopupText("500", play.middle);
+        var text = play.ui.arcadeModeUI.All<ArcPopupText>().Single().owner;
+        Assert.Equal(Canvas.Size / 2, text.Get<UIRect>()!.worldRect.center, (a, b) => Vector2.Distance(a, b) < 60);
+        play.Step(60);
+        Assert.False(text.alive);
+
+        var picture = FlightPanels.EnergyFill;
+        var sprites = new ArcPopupSprites { fillZero = false, numbers = new UIImage[4], numberSprites = [.. Enumerable.Repeat(picture, 5), FlightPanels.BossFill, .. Enumerable.Repeat(picture, 4)] };
+        for (int i = 0; i < 4; i++) play.Add("Digit", default, sprites.numbers[i] = new UIImage());
+        sprites.SetNumber(305);
+        Assert.Equal([false, true, true, true], sprites.numbers.Select(digit => digit.owner.active));
+        Assert.Equal(FlightPanels.BossFill, sprites.numbers[3].picture);
+    }
 }

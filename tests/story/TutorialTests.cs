@@ -53,7 +53,7 @@ public class TutorialTests
         play.Hold(Actions.Back);
         play.StepUntil(() => director.currentScene < 0, seconds: 1);
         play.Release(Actions.Back);
-        play.Step(20);
+        play.StepUntil(() => Focus.current != null, seconds: 3);
         Assert.False(play.ship.owner.active);
         if (!learns) play.Press(Actions.Right);
         play.Press(Actions.Confirm);

@@ -17,9 +17,11 @@ public sealed class TutQuestion : Component
             var canvas = o.Canvas("Question", UILayers.Menu);
             question.box = canvas.PanelBox("Panel", Center, 0, 0, 760, 250);
             question.box.Label("label_tut_question", Top, 0, -40, 700, 36).color = UIColors.Text;
-            question.box.Button("label_gen_yes", Bottom, -180, 42, 320, question.SendYes);
+            var yes = question.box.Button("label_gen_yes", Bottom, -180, 42, 320, question.SendYes);
             question.box.Button("label_gen_no", Bottom, 180, 42, 320, question.SendNo);
             question.box.active = false;
+            var choice = new UnaskedChoice { group = new CanvasGroup(), first = yes };
+            question.box.Add(choice.group).Add(choice);
             o.Add(question);
         });
         return question;
@@ -32,7 +34,6 @@ public sealed class TutQuestion : Component
     {
         box.active = true;
         game.menuMode = GameManager.MenuMode.InMenu;
-        Focus.Select(box.GetInChildren<UIButton>());
     }
 
     protected override void OnFrame()
