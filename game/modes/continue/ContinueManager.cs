@@ -17,7 +17,10 @@ public sealed class ContinueManager : Singleton<ContinueManager>
     /// <summary>The question with its two answers.</summary>
     [Needed] public Fader panel = null!;
     [Needed] public Particles pfxLocalContinueExplosion = null!;
-    [Needed] public AmbientSetupClass hope = null!;
+
+    /// <summary>What is seen while the count runs, and what once somebody goes on.</summary>
+    [Needed] public SceneObject wreck = null!, wayOn = null!;
+    [Needed] public AmbientSetupClass lightOfWayOn = null!;
 
     bool? answer;
 
@@ -67,9 +70,10 @@ public sealed class ContinueManager : Singleton<ContinueManager>
         Say(TppMessage.TPP_MSG_CONT_BACKTOGAME);
         continueCounter.owner.active = false;
         game.UseContinue();
-        ship.owner.active = true;
+        wreck.active = false;
+        wayOn.active = true;
         Pool.Spawn(FlashTemplates.Short, default);
-        game.ambientFader.currentAmbientProfile = hope;
+        game.ambientFader.currentAmbientProfile = lightOfWayOn;
         ui.transitionScreenManager.CloseTransitionWithDelay(CoverDelay);
         while (!ship.isAway || !panel.isThere) yield return null;
         game.suppressStageIntro = game.returningFromContinueScreen = true;

@@ -18,7 +18,7 @@ public static class ContinueScene
         fogEnd = 46,
     };
 
-    static readonly Surface glow = EffectPictures.Fire with { isFogged = false };
+    static readonly Surface glow = EffectPictures.Fire with { isFogged = false }, dawn = Surface.Light with { isFogged = false };
 
     /// <summary>Where the fog is lit from within.</summary>
     static readonly (float x, float y, float z, float size)[] glows =
@@ -41,19 +41,26 @@ public static class ContinueScene
         scene.Add("Sun", o => o.Add(sun));
         scene.Add("Camera", o => o.Add(new Camera { fieldOfView = 60 }), at: new(0, -1.2f, -11));
         scene.Add("StageManager", o => o.Add(new StageManagerNonPlayable { startPlaylist = Playlists.Silence, startAmbient = fog, sun = sun }));
-        AddWreck(scene);
+        AddDebris(scene);
 
-        var ship = PlayerTemplates.Passing(default, default);
         var counter = new ContinueCounter { num = [.. DigitModels.Numbers.Select(number => new MeshRenderer(number) { enabled = false })] };
         var blast = new Particles(Splinters) { playsAtOnce = false };
-        var manager = new ContinueManager { continueCounter = counter, ship = new ContinueShip(), pfxLocalContinueExplosion = blast, hope = hope };
-        scene.Add(ship.Add(manager.ship)).active = false;
+        var manager = new ContinueManager
+        {
+            continueCounter = counter,
+            pfxLocalContinueExplosion = blast,
+            ship = new ContinueShip(),
+            wreck = scene.Add("Wreck", AddWreck),
+            wayOn = scene.Add("Way on"),
+            lightOfWayOn = hope,
+        };
+        manager.wayOn.Child(PlayerTemplates.Passing(default, default).Add(manager.ship))
+            .Child("Dawn", at: new(60, 13, 52), build: o => o.Add(new SpriteRenderer { size = new(70), color = Paints.Lamp * 0.8f, surface = dawn }));
+        manager.wayOn.active = false;
         scene.Add("Count", o =>
         {
             o.Add(counter);
             foreach (var number in counter.num) o.Child("Number", build: n => n.Add(number));
-            foreach (var (x, y, z, size) in glows)
-                o.Child("Glow", at: new(x, y, z), build: g => g.Add(new SpriteRenderer { size = new(size, size * 0.7f), surface = glow, color = Paints.Ember * 0.3f }));
         }).active = false;
         scene.Add("Blast", o => o.Add(blast));
         scene.Add("Continue", o =>
@@ -80,7 +87,20 @@ public static class ContinueScene
         return fader;
     }
 
-    static void AddWreck(Scene scene)
+    /// <summary>It drifts behind the number, dark, and its cables still spark.</summary>
+    static void AddWreck(SceneObject wreck)
+    {
+        foreach (var (x, y, z, size) in glows)
+            wreck.Child("Glow", at: new(x, y, z), build: g => g.Add(new SpriteRenderer { size = new(size, size * 0.7f), surface = glow, color = Paints.Ember * 0.3f }));
+        wreck.Child("Hull", at: new(-7.4f, 2.2f, 4), turn: new(-50, 120, 30), build: hull =>
+        {
+            hull.localScale = new(2.6f);
+            hull.Add(new MeshRenderer(ShipModels.Player) { color = new(0.4f, 0.34f, 0.36f) }).Add(new RotateConstantly(0.08f, 0.12f, 0.05f))
+                .Child(AmbienceTemplates.TornCable.Build());
+        });
+    }
+
+    static void AddDebris(Scene scene)
     {
         var dice = new Random(7);
         float Any(float from, float to) => float.Lerp(from, to, dice.NextSingle());
