@@ -86,14 +86,18 @@ public class GameOverTests
         Assert.False(ContinueManager.instance.isAsking);
     }
 
-    [Fact]
-    public void TheMenuIsAWayOutOfEveryResult()
+    /// <summary>After a lost boss rush the menu comes first, and the leaderboards beside it lead there as well.</summary>
+    [Theory]
+    [InlineData(210, Actions.Right)]
+    [InlineData(311, Actions.Left)]
+    public void TheMenuIsAWayOutOfEveryResult(int stage, int way)
     {
-        using var play = new GameWorld(210);
+        using var play = new GameWorld(stage);
         play.FlyIn();
-        play.ui.resultScreenManager.ShowArcadeModeWin();
+        if (stage == 210) play.ui.resultScreenManager.ShowArcadeModeWin();
+        else play.ui.resultScreenManager.ShowBossRushFailed();
         play.StepUntil(() => play.ui.resultScreenManager.offersChoice, seconds: 25);
-        play.Press(Actions.Right);
+        play.Press(way);
         play.Press(Actions.Confirm);
         play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
         Assert.False(play.ui.resultScreenManager.isShown || play.ui.arcadeModeUI.active);

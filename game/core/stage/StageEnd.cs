@@ -37,7 +37,6 @@ public static class StageEnd
 
     static void FinishArcade(GameManager game, UIManager ui)
     {
-        ui.inGameUI.active = ui.arcadeModeUI.active = false;
         ui.resultScreenManager.ShowArcadeModeWin();
         if (StageTable.ArcadeNumber(game.currentStage) is not { } stage) return;
         game.arcadeCleared[stage - 1] = true;

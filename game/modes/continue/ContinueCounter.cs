@@ -11,22 +11,20 @@ public sealed class ContinueCounter : Component
     [Needed] public MeshRenderer[] num = null!;
 
     int shown = 11;
-    float timer, glow, fall;
-    Vector3 start, tilt;
-    bool falls;
+    float timer, glow, fall, tilt;
+    Vector3 start;
 
     public bool isOver { get; private set; }
 
     public void Fall()
     {
-        falls = true;
         start = owner.localPosition;
-        tilt = owner.localEulerAngles;
+        tilt = Rng.Range(25, 39) * (Rng.value < 0.5f ? -1 : 1);
     }
 
     protected override void OnFrame()
     {
-        if (falls) Drop();
+        if (tilt != 0) Drop();
         else if (!isOver) Count();
     }
 
@@ -50,9 +48,8 @@ public sealed class ContinueCounter : Component
 
     void Drop()
     {
-        if (fall == 0) tilt.Z = Rng.Range(25, 39) * (Rng.value < 0.5f ? -1 : 1);
         Clock.AdvanceInSeconds(ref fall, FallRate);
         owner.localPosition = Mathfx.Coserp(start, start - new Vector3(0, FallDistance, 0), fall);
-        owner.localEulerAngles = owner.localEulerAngles with { Z = Mathfx.Coserp(0, tilt.Z, fall) };
+        owner.localEulerAngles = owner.localEulerAngles with { Z = Mathfx.Coserp(0, tilt, fall) };
     }
 }
