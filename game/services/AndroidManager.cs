@@ -54,8 +54,13 @@ public sealed class AndroidManager : Singleton<AndroidManager>
 
     public void SignOut()
     {
-        gpUserPreference = UserPreferenceState.NeverSignIn;
+        StayOut();
         gameServices.SignOut();
+    }
+
+    void StayOut()
+    {
+        gpUserPreference = UserPreferenceState.NeverSignIn;
         cloudSaving.Stop();
     }
 
@@ -91,7 +96,7 @@ public sealed class AndroidManager : Singleton<AndroidManager>
     public void OnLateAnswer(bool isIn)
     {
         if (gpSignInInProgress) return;
-        if (!isIn) gpUserPreference = UserPreferenceState.NeverSignIn;
+        if (!isIn) StayOut();
         else if (gpUserPreference == UserPreferenceState.NeverSignIn) gameServices.SignOut();
         else StartRoutine(Settle());
     }

@@ -108,6 +108,17 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void NothingIsWrittenToAnAccountThatWasLeftElsewhere()
+    {
+        Start();
+        service.authStatusChanged!(AuthStatus.NotAvailable, null);
+        game.SVG_CountEnemiesKilled = 70;
+        game.saveDataIO.SavePlayerProgress();
+        Assert.Equal((70, 0), (kept.Get("SVG_CountEnemiesKilled", 0), service.progress.Get("SVG_CountEnemiesKilled", 0)));
+        Assert.Equal((InitializationState.Failed, UserPreferenceState.NeverSignIn), (account.generalInitializationState, account.gpUserPreference));
+    }
+
+    [Fact]
     public void WhoHasSwitchedItOffStaysSignedOut()
     {
         service.answers = false;

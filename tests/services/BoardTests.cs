@@ -59,13 +59,15 @@ public sealed class BoardTests : IDisposable
     [Fact]
     public void ARunIsOnItsBoardAfterARestart()
     {
-        Play(() =>
+        Play(world =>
         {
-            (GameManager.instance.playerScore, GameManager.instance.difficulty) = (12345, 2);
-            AndroidManager.instance.UploadRankingArcadeMode(3);
+            var game = GameManager.instance;
+            (game.gameMode, game.returnStage, game.difficulty, game.playerScore) = (Modes.Arcade, StageTable.Arcade(3), 2, 12345);
+            UIGroup.instance.uiManager.resultScreenManager.ShowArcadeModeFailed();
+            world.Step(600);
         });
         IReadOnlyList<RankedRun>? found = null;
-        Play(() =>
+        Play(_ =>
         {
             var provider = AndroidManager.instance.gameServices.provider;
             provider.LoadScores(Boards.Find(Modes.Arcade, 3, 2), RankScope.Everyone, runs => found = runs);
@@ -75,12 +77,12 @@ public sealed class BoardTests : IDisposable
         Assert.Equal((1, 12345L, true), (found!.Single().rank, found![0].value, found[0].isOwn));
     }
 
-    void Play(Action play)
+    void Play(Action<World> play)
     {
         using var test = new TestWorld();
         var progress = new Preferences("");
         Assert.True(Game.Start(test.world, StageTable.MainMenu, new Services { provider = new LocalProvider(progress, new(file)), preferences = progress }));
-        play();
+        play(test.world);
         test.world.TellQuitting();
     }
 }

@@ -38,7 +38,7 @@ public sealed class Menu : Singleton<Menu>
     {
         if (!isOpen) return;
         menuStack.Clear();
-        Time.scale = before.time;
+        Time.scale = ui.pauseManager.isActive ? 0 : before.time;
         Show();
         Focus.Select(before.focus);
     }
