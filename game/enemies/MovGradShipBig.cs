@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Brakes while it rolls upright, fires eight bursts, then rolls once more and races off.</summary>
+/// <summary>Brakes while it rolls upright, fires its bursts, then rolls once more and races off.</summary>
 public sealed class MovGradShipBig : EnemyBehaviour
 {
     enum State { Coming, Waiting, Braking, Firing, Leaving }
@@ -9,7 +9,8 @@ public sealed class MovGradShipBig : EnemyBehaviour
 
     /// <summary>Ticks between bursts.</summary>
     public float shotIdle = 1.8f;
-    public int shotMaxAmount = 8;
+
+    static int shotMaxAmount => ByDifficulty(5, 8, 8);
 
     State state;
     float currentSpeed = 41.75f, roll = 180, timer, prog;

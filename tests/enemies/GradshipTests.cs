@@ -25,7 +25,7 @@ public class GradshipTests
     [Fact]
     public void TheBigOneStopsFiresAndRacesOff()
     {
-        using var play = EnemyWorld.Quiet();
+        using var play = EnemyWorld.Quiet(difficulty: 2);
         var ship = play.LetOut(EnemyTemplates.GradshipBig, new(18, 5, 0)).enmChildren[0];
         play.Step(10);
         Assert.Equal(-1, ship.up.Y, 0.01f);

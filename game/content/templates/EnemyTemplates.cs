@@ -103,7 +103,7 @@ public static partial class EnemyTemplates
     static Template Support(string name, bool isClose) => new(name, o => o
         .Enemy(hp: (2, 3, 4), score: 150)
         .Model(EnemyModels.GradshipSupport, new SphereCollider(0.9f))
-        .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, autoActivateOnSpawn = true, aimAtPlayer = true, bulletSpeed = 7 })
+        .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, autoActivateOnSpawn = true, aimAtPlayer = true, bulletSpeed = difficulty > 1 && !isClose ? 10 : 7 })
         .BurstsSmall()
         .Add(new MovB01GradshipSupport { isBoss05Variant = isClose }));
 

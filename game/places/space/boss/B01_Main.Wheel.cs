@@ -10,6 +10,9 @@ public sealed partial class B01_Main
     /// <summary>Ticks between the shots out of the depth.</summary>
     static float shotInterval => ByDifficulty(4, 2.5f, 1.75f);
 
+    /// <summary>Degrees a tick, from side to side: who meets it in the left half has to go round.</summary>
+    static float wheelPace => ByDifficulty(1.5f, 2.3f, 2.5f);
+
     void FireFromAfar()
     {
         Clock.Advance(ref prog, 0.25f);
@@ -65,7 +68,7 @@ public sealed partial class B01_Main
     /// <summary>It turns fastest at the sides; where it crosses the middle it stands still, and is silent.</summary>
     void Spin()
     {
-        float x = Clock.Swing(ref movProg.X, 1.5f), y = Clock.Swing(ref movProg.Y, 2.25f);
+        float x = Clock.Swing(ref movProg.X, wheelPace), y = Clock.Swing(ref movProg.Y, 1.5f * wheelPace);
         owner.position = WheelPlace(x, y);
         Clock.Advance(ref prog, 0.05f);
         rotateSpeed = Mathfx.Hermite(2, 10, prog) * x;

@@ -6,8 +6,8 @@ public static partial class Satellite
     /// <summary>The wheel hangs behind the plane of play, so what is to be hit reaches through it.</summary>
     const float Deep = 6;
 
-    /// <summary>Which turrets have a gun: each draws an arm of the spiral.</summary>
-    static readonly int[][] armed = [[1, 5], [0, 3, 6], [0, 2, 3, 5, 7]];
+    /// <summary>By difficulty: which turrets have a gun, as each draws an arm of the spiral, and how fast that grows.</summary>
+    static readonly (int[] armed, float shotSpeed)[] guns = [([1, 5], 5), ([0, 3, 6], 9), ([0, 2, 3, 5, 7], 10)];
 
     static readonly ParticleStyle scorch = new()
     {
@@ -68,7 +68,8 @@ public static partial class Satellite
 
     static SceneObject AddTurret(SceneObject wheel, B01_Main main, int number)
     {
-        bool isArmed = armed[Math.Clamp(GameManager.instance.difficulty, 1, 3) - 1].Contains(number);
+        var (armed, shotSpeed) = guns[Math.Clamp(GameManager.instance.difficulty, 1, 3) - 1];
+        bool isArmed = armed.Contains(number);
         var (place, turn) = OnRim(SatelliteBossModels.AngleOf(number), SatelliteBossModels.RimRadius + 0.28f);
         var wreck = new SceneObject("Broken turret") { localPosition = place, localEulerAngles = turn, active = false };
         wheel.Child(wreck.Add(new MeshRenderer(SatelliteBossModels.TurretBroken)));
@@ -83,7 +84,7 @@ public static partial class Satellite
             turret.Gun(at: new(0, 1, 0), turn: new(-90, 0, 0), weapon: new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.Bullet,
-                bulletSpeed = GameManager.instance.difficulty + 4,
+                bulletSpeed = shotSpeed,
                 sndGrpShotSound = "",
             }).Add(new B01_Turret { bossMain = main });
         turret.Get<Enm_Kill>()!.activateOnDeath = wreck;
