@@ -15,7 +15,7 @@ public static class EyeArena
         arena.stage.Scenery(start: default, "places/hive/ArenaFar.txt");
         arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
         arena.Items(2, Item.ForceShard, Item.MainWpnRebound, Item.ForceShard);
-        arena.Intro(53, [PlayerTemplates.Passing(new(-46, -2, 6), new(9, 2.4f, -2)), Met(arena.stage)],
+        arena.Intro(53, [PlayerTemplates.Passing(new(-44, -1, 8), new(9, 1, -3.2f)), Met(arena.stage)],
             new(1, 3.1f) { from = new(new(-30, 3, -6), new(-6, 0, 26), 48), to = new(new(-22, 1, -10), new(4, 0, 20), 44) },
             new(2, 3.1f) { from = new(new(-6, -5, -9), new(14, 2, 2), 50), to = new(new(-1, -2, -9), new(14, 0, 1), 44) },
             new(3, 5) { from = new(new(-3, 1, -10), new(13, 0, 1), 50), to = new(new(0, 0, -20), default) });
