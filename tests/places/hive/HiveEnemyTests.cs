@@ -58,4 +58,18 @@ public class HiveEnemyTests
         Assert.Equal(stays, bell.alive);
         Assert.Equal(score, play.game.playerScore);
     }
+
+    [Fact]
+    public void AnEggLiesStillUntilItHatches()
+    {
+        using var play = EnemyWorld.Quiet();
+        play.FlyIn();
+        var eggs = play.LetOut(HiveEnemies.HiveHatchling, new(14, -7, 0), 3, new(9, 0, 0)).enmChildren.Select(egg => (egg, place: egg.position)).ToArray();
+        play.StepUntil(() =>
+        {
+            var left = eggs.Where(item => item.egg.Get<MovHiveAppearer>()!.egg!.active).ToArray();
+            Assert.All(left, item => Assert.Equal(item.place, item.egg.position));
+            return left.Length == 0;
+        });
+    }
 }

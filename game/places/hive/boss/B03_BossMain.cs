@@ -80,7 +80,7 @@ public sealed class B03_BossMain : EnemyBehaviour
 
     void Stop()
     {
-        (timer, counter, counter2) = (0, 0, 0);
+        (timer, gustTimer, counter, counter2) = (0, 0, 0, 0);
         anim.Set(SetOpen, false);
         pfxSpit.Stop();
         pfxBlowWind.Stop();
@@ -137,6 +137,6 @@ public sealed class B03_BossMain : EnemyBehaviour
         if (target != null && view.playerShip is { } ship) ship.thrust = ship.thrust with { X = Wind };
         if (!isOver) return;
         Stop();
-        (state, timer, gustTimer) = (State.Idle, Rest, 0);
+        (state, timer) = (State.Idle, Rest);
     }
 }

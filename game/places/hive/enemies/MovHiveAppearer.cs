@@ -24,10 +24,10 @@ public sealed class MovHiveAppearer : EnemyBehaviour
 
     protected override void OnStarted()
     {
-        timer = BetweenTwo * (serialNumber - 1);
         body.active = false;
         coll.enabled = isFreeVariant;
         if (isFreeVariant) return;
+        timer = BetweenTwo * (serialNumber - 1);
         float far = (330 + Rng.Range(0, 40)) * Lib.vadDistFac, angle = Rng.Range(0, 50) + 55 * serialNumber;
         owner.position = OnScreen(350) + Vector3.Transform(new Vector3(far, 0, 0), Turn.Euler(0, 0, angle));
     }
