@@ -77,13 +77,17 @@ public static class EnemyShotTemplates
             });
     });
 
-    static Template Shot(string name, float radius, Action<SceneObject> look, bool hangs = false) => new(name, o =>
+    static Template Shot(string name, float radius, Action<SceneObject> look, bool hangs = false) =>
+        new(name, o => o.Shot(radius, look).Get<Enm_ProjectileMove>()!.activateB03SpreadBehaviour = hangs);
+
+    /// <summary>What all of them have: it flies, and can be drunk by shards, cut and swept away.</summary>
+    public static SceneObject Shot(this SceneObject o, float radius, Action<SceneObject> look)
     {
         o.tag = Tags.EnemyShot;
         o.layer = Layers.EnemyShots;
         var body = new Body { lockZ = true };
         var screen = new ScreenBoundsCheck { despawnOffsetX = 0.5f, despawnOffsetY = 0.5f };
-        o.Child("Look", build: look)
+        return o.Child("Look", build: look)
             .Add(body).Add(screen).Add(new SphereCollider(radius))
             .Add(new Enm_ProjectileMove
             {
@@ -91,7 +95,6 @@ public static class EnemyShotTemplates
                 screenBoundsCheck = screen,
                 goVisual = o.Find("Look"),
                 impactParticle = EffectTemplates.EnemyShotImpact,
-                activateB03SpreadBehaviour = hangs,
             });
-    });
+    }
 }

@@ -11,6 +11,14 @@ public static class FlashTemplates
             .Child(EffectTemplates.BossExplosion.Build())
             .Add(new Barrage(EffectTemplates.Explosion) { count = 11, delay = 2.4f, pause = 0.45f, reach = new(6, 4, 3) }));
 
+    /// <summary>For who has already broken, far away: silence, then white.</summary>
+    public static readonly Template LastBoss = new("LastWhiteOut", o => o.Add(new FxWhiteFlashBoss
+    {
+        rendFlash = Veil(o),
+        bossExplosionAmbientSetup = Moods.BossExplosion,
+        sndGrpBossExplosion = Sounds.FarBlast,
+    }));
+
     static SpriteRenderer Veil(SceneObject flash)
     {
         var veil = new SpriteRenderer { size = new(30, 20), surface = EffectPictures.Veil, color = Color.White * 1.6f };

@@ -10,7 +10,13 @@ public sealed class CoreHitReaction : Component
 
     float hpMax, hpCheck, progHitlight = 1, hitlight, noiseMax;
 
-    protected override void OnStarted() => hpMax = hpCheck = hpManager.enemyHP;
+    /// <summary>1 unhurt, 0 broken.</summary>
+    public float share => hpMax > 0 ? Math.Clamp(hpManager.enemyHP / hpMax, 0, 1) : 1;
+
+    protected override void OnStarted() => TakeAsFull();
+
+    /// <summary>The health that it has now is all of it: at the start, and when a new form begins.</summary>
+    public void TakeAsFull() => hpMax = hpCheck = hpManager.enemyHP;
 
     protected override void OnFrame()
     {
@@ -21,7 +27,7 @@ public sealed class CoreHitReaction : Component
         noiseMax = Math.Clamp(noiseMax + (isHit ? 0.9f : -0.1f) * Clock.ticks, 0, 4);
         coreMaterialController.SetNoise(Mathfx.Berp(noiseMax, 0, progHitlight));
         coreMaterialController.SetHitlight(hitlight);
-        coreMaterialController.SetColor(Math.Clamp(hpManager.enemyHP / hpMax, 0, 1));
+        coreMaterialController.SetColor(share);
     }
 
     void Flare()

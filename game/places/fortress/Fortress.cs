@@ -11,7 +11,7 @@ public static class Fortress
     public static readonly Place Place = new()
     {
         light = FortressMoods.Clouds,
-        scenes = new() { ["S06"] = Flight, ["S06b"] = Arena },
+        scenes = new() { ["S06"] = Flight, ["S06b"] = KeeperArena.Build },
         models = [FortressScenery.Kinds],
         enemies = [typeof(FortressEnemies)],
         actors = new() { ["marbleBeamGun"] = FortressTemplates.BeamGun },
@@ -69,7 +69,4 @@ public static class Fortress
         });
         return fall.owner;
     }
-
-    static void Arena(Scene scene) =>
-        new StageScene(scene, Playlists.Boss6, FortressMoods.Clouds, FortressMoods.Sky).Way(new(0), new(40) { isGoal = true });
 }

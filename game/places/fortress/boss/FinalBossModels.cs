@@ -81,9 +81,22 @@ public static class FinalBossModels
         .Paint(Paints.Gold, 1.5f).Tube(4, 0.06f, new(2.3f, 0.2f, 0.2f), new(1.95f, 1.2f, 0.3f), new(1.4f, 1.84f, 0.1f))
         .Build();
 
-    /// <summary>One cell of the wall that closes the arena.</summary>
+    /// <summary>One cell of the wall that closes the arena. Light only comes between two.</summary>
     public static readonly Mesh HexCell = new MeshBuilder("FinalHexCell")
-        .Paint(Paints.Marble).Lathe(6, new(-0.3f, 0.9f), new(-0.15f, 1), new(0.3f, 1))
-        .Paint(Paints.Gold, 1.3f).Lathe(6, new(-0.34f, 0.4f), new(-0.28f, 0.5f))
+        .Paint(0x4a4060).Lathe(6, new(-0.24f, 0.7f), new(-0.14f, 0.93f), new(0.2f, 0.95f))
+        .Paint(0x3a3050).Lathe(6, new(-0.3f, 0.3f), new(-0.22f, 0.56f))
+        .Build();
+
+    public static readonly Mesh Hoop = new MeshBuilder("FinalHoop").Paint(0x5c5270).Ring(28, 1, 0.16f, 0.14f)
+        .Around(14, m => m.Box(new(0.98f, 0, 0), new(0.1f, 0.12f, 0.2f), 0.02f)).Build();
+
+    public static readonly Mesh GoldRing = new MeshBuilder("FinalGoldRing").Paint(Paints.Gold, 1.1f).Ring(64, 1, 0.03f, 0.02f).Build();
+
+    /// <summary>A wall of light, bent forward.</summary>
+    public static readonly Mesh Wave = new MeshBuilder("FinalWave")
+        .Paint(Paints.Ember, 1.2f)
+        .Mirror(m => m.Horn(6, 0.03f, 0.2f, new(0, 1, -0.7f), new(0, 0.75f, -0.25f), new(0, 0.4f, 0.05f), new(0, 0, 0.16f)), isUpright: true)
+        .Paint(Color.White, 1.3f)
+        .Mirror(m => m.Horn(5, 0.01f, 0.09f, new(0, 0.94f, -0.6f), new(0, 0.7f, -0.2f), new(0, 0.38f, 0.08f), new(0, 0, 0.2f)), isUpright: true)
         .Build();
 }

@@ -1,0 +1,80 @@
+namespace Shardwake;
+
+/// <summary>The heart gathers its armour and travels between ten places. It attacks as it leaves, and where it arrives; then it rests.</summary>
+public sealed partial class B06_Controller
+{
+    public const int Born = 200, Gathers = 203, Rests = 250, Travels = 260;
+
+    const float RestTime = 50, FirstTravel = 5;
+
+    /// <summary>
+    /// Seen from the middle of the screen: where to, how many ticks it takes, what it leaves behind as it departs, and what
+    /// it releases there.
+    /// </summary>
+    static readonly (Vector2 place, float ticks, Template[] departure, Template[] arrival)[] travels =
+    [
+        (new(10, 6), 19, [], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
+        (new(-3, 6), 48, [KeeperTemplates.Volleys], [KeeperTemplates.Atom]),
+        (new(5, 0), 19, [], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
+        (new(-3, -6), 48, [KeeperTemplates.Volleys], [KeeperTemplates.Atom]),
+        (new(10, 0), 19, [], [KeeperTemplates.LaserFan]),
+        (new(10, 5), 38, [KeeperTemplates.Sweep], [KeeperTemplates.Atom]),
+        (new(10, -5), 96, [KeeperTemplates.Spiral, KeeperTemplates.WideSpiral], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
+        (new(10, 5), 96, [KeeperTemplates.Spiral, KeeperTemplates.WideSpiral], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
+        (new(3, 0), 19, [], [KeeperTemplates.LongSweep]),
+        (new(10, 0), 32, [], [KeeperTemplates.Atom, KeeperTemplates.Volleys]),
+    ];
+
+    int movePhase = (int)FirstTravel;
+
+    void BeginHeart()
+    {
+        BeginForm(Heart, secondFormHp, "label_bossname_core_plasmoid", TppMessage.TPP_MSG_FINALBOSS_FORM2);
+        game.ambientFader.currentAmbientProfile = KeeperMoods.Heart;
+        core.hexWall.isBeating = true;
+        speedTunnel.state = B06_SpeedTunnel.Spinning;
+        Audio.Play(Sounds.CoreAway, goCore.position);
+        Enter(Born, from: goCore.position, to: rail);
+    }
+
+    void FightAsHeart(bool mayAct)
+    {
+        switch (state)
+        {
+            case Born when Glide(goCore, StepSpeed):
+                foreach (var shell in fracShells) shell.owner.active = true;
+                Enter(Gathers, pause: 60);
+                break;
+            case Gathers when mayAct:
+                hpManagerCore.isInvulnerable = false;
+                Depart();
+                break;
+            case Rests when mayAct:
+                Depart();
+                break;
+            case Travels when Glide(goCore, 1 / travels[movePhase].ticks):
+                Release(travels[movePhase].arrival);
+                movePhase = (movePhase + 1) % travels.Length;
+                Enter(Rests, RestTime);
+                break;
+        }
+        if (totalHP <= EndOfForm) BeginLight();
+    }
+
+    void Depart()
+    {
+        var next = travels[movePhase];
+        Enter(Travels, from: goCore.position, to: rail + new Vector3(next.place, 0));
+        Release(next.departure);
+    }
+
+    void Release(Template[] weapons)
+    {
+        foreach (var weapon in weapons)
+        {
+            bool isFree = weapon == KeeperTemplates.Atom || weapon == KeeperTemplates.LaserFan;
+            var made = Pool.Spawn(weapon, weapon == KeeperTemplates.LaserFan ? rail : goCore.position, Quaternion.Identity, isFree ? null : goCore);
+            if (made.Get<B06_CoreWeapon>() is { } rig) rig.bossController = this;
+        }
+    }
+}

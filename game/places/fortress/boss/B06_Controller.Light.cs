@@ -1,0 +1,138 @@
+using System.Collections;
+
+namespace Shardwake;
+
+/// <summary>
+/// Torn into the depth, the core holds its breath; then the sky opens and it comes back bare. It circles the middle, wider
+/// the weaker it is, and turns back every few seconds.
+/// </summary>
+public sealed partial class B06_Controller
+{
+    public const int Torn = 310, Flung = 315, Trembles = 320, Returns = 350, SpeedsUp = 360, Circles = 365, SlowsDown = 370;
+
+    const float SwayOut = 0.05f, BetweenSweeps = 85, TornRate = 0.02f, Brightest = 1.5f;
+
+    /// <summary>It grows with each frame in which it is hurt.</summary>
+    public float phase3MaxScale = 2.2f, phase3GrowthFactor = 1.003f;
+
+    /// <summary>Degrees a tick, ticks, and a written distance.</summary>
+    public float rotateSpeedMax = 3.5f, rotateInterval = 100, rotateDistanceMax = 600;
+
+    float sweepTimer, rotateSpeed, rotateAngle, hpCheck;
+    int rotateDir = 1;
+
+    void BeginLight()
+    {
+        game.IncreaseScore(scorePhase2, goCore);
+        BeginForm(Light, thirdFormHp, "label_bossname_core_final", TppMessage.TPP_MSG_FINALBOSS_FORM3);
+        foreach (var shell in fracShells) shell.SelfDestruct();
+        GiveItems(2);
+        Pool.Spawn(ItemTemplates.OneUp, rail + new Vector3(-2, 6, 0));
+        game.StartPlaylist(bossBattlePlaylistFinalForm);
+        hpManagerCore.isInvulnerable = true;
+        Blast(3);
+        Enter(Torn, pause: 30);
+    }
+
+    void FightAsLight(bool mayAct)
+    {
+        // until the sky opens nothing of the enemy's is in the air
+        if (state < Returns) stage.killBullets = true;
+        switch (state)
+        {
+            case Torn when mayAct:
+                Sound(Sounds.CoreAway);
+                pfxSuction.Play();
+                game.ambientFader.currentAmbientProfile = KeeperMoods.Hush;
+                Enter(Flung, from: goCore.position, to: rail + new Vector3(300, 300, 600) * Lib.vadDistFac);
+                break;
+            case Flung when Glide(goCore, TornRate):
+                Enter(Trembles, pause: 55);
+                break;
+            case Trembles:
+                Clock.Advance(ref prog, 1 / 50f);
+                float Shiver(float seed) => perlinValueRanged.Get(seed, 10, -30 * prog, 30 * prog) * Lib.vadDistFac;
+                goCore.position = newPos + new Vector3(Shiver(231), Shiver(67), Shiver(174));
+                if (mayAct) Escape();
+                break;
+            case Returns when Glide(goCore, SwayOut):
+                Enter(SpeedsUp);
+                break;
+            case SpeedsUp when Wind(from: 0, to: rotateSpeedMax):
+                Enter(Circles, rotateInterval);
+                break;
+            case Circles when mayAct:
+                Enter(SlowsDown);
+                break;
+            case SlowsDown when Wind(from: rotateSpeedMax, to: 0):
+                rotateDir = -rotateDir;
+                Enter(SpeedsUp);
+                break;
+        }
+        if (state >= Returns) Shine();
+    }
+
+    /// <summary>Every few seconds it sweeps, and each hit makes it larger.</summary>
+    void Shine()
+    {
+        if (Clock.CountDown(ref sweepTimer))
+        {
+            Release([KeeperTemplates.SlowSweep]);
+            sweepTimer = BetweenSweeps;
+        }
+        if (hpManagerCore.enemyHP != hpCheck && goCore.localScale.X < phase3MaxScale) goCore.localScale *= phase3GrowthFactor;
+        hpCheck = hpManagerCore.enemyHP;
+        if (state == Returns) return;
+        rotateAngle = (rotateAngle + rotateSpeed * rotateDir * Clock.ticks) % 360;
+        goCore.position = rail + Turn.Way(0, float.DegreesToRadians(rotateAngle)) * (rotateDistanceMax * Lib.vadDistFac * (1 - totalHP / hpMax));
+    }
+
+    bool Wind(float from, float to)
+    {
+        bool isDone = Clock.Advance(ref prog, SwayOut);
+        rotateSpeed = Mathfx.Hermite(from, to, prog);
+        return isDone;
+    }
+
+    /// <summary>The wall breaks, and behind it is a sky.</summary>
+    void Escape()
+    {
+        Blast(3);
+        Sound(Sounds.ExplosionHuge);
+        game.rumblePresets.RumbleExploHugeLong();
+        pfxSuction.Stop();
+        core.hexWall.isBroken = goFinalSky.active = true;
+        speedTunnel.state = B06_SpeedTunnel.Gone;
+        stage.killBullets = hpManagerCore.isInvulnerable = false;
+        sweepTimer = BetweenSweeps / 2;
+        Enter(Returns, from: goCore.position, to: rail);
+    }
+
+    void Blast(int shake)
+    {
+        Pool.Spawn(FlashTemplates.Short, rail);
+        Pool.Spawn(EffectTemplates.BigExplosion, goCore.position);
+        objectShakeCore.ObjectShakePreset(goCore, shake);
+        game.perlinHandler.PerlinShake(shake);
+        Sound(Sounds.ExplosionLarge);
+    }
+
+    IEnumerator KillPhase()
+    {
+        stage.killBullets = true;
+        collCore.enabled = false;
+        Blast(3);
+        Audio.Play(Sounds.CorePain, rail);
+        Vector3 from = goCore.position, to = rail + new Vector3(100, 100, 3600) * Lib.vadDistFac;
+        float size = goCore.localScale.X;
+        for (float way = 0; !Clock.Advance(ref way, 0.029f);)
+        {
+            goCore.position = Mathfx.Hermite(from, to, way);
+            goCore.localScale = new Vector3(Mathfx.Hermite(size, Brightest, way));
+            yield return null;
+        }
+        Pool.Spawn(KeeperTemplates.LastBlast, to);
+        goCore.active = false;
+        bossEndRoutine!.exploTriggerSet = true;
+    }
+}

@@ -1,0 +1,121 @@
+namespace Shardwake;
+
+/// <summary>
+/// The mask steps through six heights and back. Before each step it fires once, at each end it charges and attacks. At two
+/// thirds and at one third of its health a cover falls.
+/// </summary>
+public sealed partial class B06_Controller
+{
+    public const int Greets = 1000, Settles = 1001, Waits = 110, Steps = 120, Suffers = 900, Dies = 910, Breaks = 915;
+
+    const float Near = 800 * Lib.vadDistFac, Home = 500 * Lib.vadDistFac, StepSpeed = 0.05f, Pause = 2, PainPause = 45;
+
+    /// <summary>Written, from the middle of the screen.</summary>
+    static readonly float[] heights = [0, 250, -250, 75, -75, 0];
+
+    int height, moveDir = 1, lostCovers;
+
+    static Vector3 MaskPlace(float fromBorder, float y = 0) => new(view.BorderRight - fromBorder, rail.Y + y * Lib.vadDistFac, rail.Z);
+
+    void Greet()
+    {
+        Enter(Greets);
+        goTurretArmature.position = MaskPlace(Near);
+        animTurretArmature.Play(Greeting);
+        Sound(Sounds.MaskWake);
+        game.rumblePresets.RumbleB08Greeting();
+    }
+
+    void FightAsMask(bool mayAct)
+    {
+        hpManagerTurretHead.enemyHP = MathF.Max(1, hpManagerTurretHead.enemyHP);
+        switch (state)
+        {
+            case Greets when animTurretArmature.state != Greeting || animTurretArmature.progress > 0.6f:
+                Enter(Settles, from: goTurretArmature.position, to: MaskPlace(Home));
+                break;
+            case Settles when Glide(goTurretArmature, 0.055f):
+                foreach (var turret in miniTurrets) turret.ComeIn();
+                Enter(Waits, pause: 14);
+                break;
+            case Waits when mayAct && turretHead.isIdle:
+                turretHead.Shoot();
+                height = Math.Clamp(height + moveDir, 0, heights.Length - 1);
+                Enter(Steps, from: goTurretArmature.position, to: MaskPlace(Home, heights[height]));
+                Sound(Sounds.Servo);
+                break;
+            case Steps when turretHead.isIdle && animTurretArmature.state != OneShot && Glide(goTurretArmature, StepSpeed):
+                Arrive();
+                break;
+            case Suffers when mayAct:
+                Enter(Waits);
+                break;
+            case Dies when mayAct:
+                if (Glide(goTurretArmature, 0.2f) && animTurretArmature.progress >= 1) Shatter();
+                break;
+            case Breaks when mayAct:
+                BeginHeart();
+                return;
+        }
+        if (FallsTo(2 / 3f)) LoseCover();
+        if (FallsTo(1 / 3f)) LoseCover();
+        if (totalHP <= EndOfForm && lostCovers == covers.Length && state is not (Dies or Breaks)) BeginToDie();
+    }
+
+    bool Glide(SceneObject what, float rate)
+    {
+        bool isThere = Clock.Advance(ref prog, rate);
+        what.position = Mathfx.Hermite(oldPos, newPos, prog);
+        return isThere;
+    }
+
+    void Arrive()
+    {
+        Enter(Waits, Pause);
+        if (height > 0 && height < heights.Length - 1) return;
+        moveDir = -moveDir;
+        turretHead.Charge();
+    }
+
+    void LoseCover()
+    {
+        orbSpawnerTurretHead.active = true;
+        turretHead.weaponBlocked = true;
+        animTurretArmature.Play(Pain);
+        KeeperTemplates.Drop(covers[lostCovers++]);
+        Pool.Spawn(EffectTemplates.BigExplosion, goTurretArmature.position - new Vector3(3, 0, 0));
+        Sound(Sounds.MaskPain);
+        game.perlinHandler.PerlinShake(2);
+        Enter(Suffers, PainPause);
+    }
+
+    void BeginToDie()
+    {
+        orbSpawnerTurretHeadBigBonus.active = true;
+        hpManagerTurretHead.isInvulnerable = turretHead.weaponBlocked = true;
+        foreach (var turret in miniTurrets) turret.Break();
+        animTurretArmature.Play(Die);
+        game.IncreaseScore(scorePhase1, goTurretArmature);
+        Sound(Sounds.MaskBreak);
+        game.perlinHandler.PerlinShake(2);
+        GiveItems(1);
+        stage.ExecKillBullets();
+        Enter(Dies, 40, from: goTurretArmature.position, to: MaskPlace(Home));
+        World.current.Add(new SceneObject("Blasts") { localPosition = newPos }
+            .Add(new Barrage(EffectTemplates.Explosion) { count = 18, pause = 0.14f, reach = new(3, 3.6f, 1) }).Add(new AutoDespawn(4)));
+    }
+
+    /// <summary>What was behind the mask hangs where it was.</summary>
+    void Shatter()
+    {
+        Pool.Spawn(KeeperTemplates.BrokenHead, goTurretArmature.position);
+        Pool.Spawn(FlashTemplates.Short, goTurretArmature.position);
+        Sound(Sounds.ExplosionHuge);
+        game.perlinHandler.PerlinShake(3);
+        game.rumblePresets.RumbleExploHugeLong();
+        goTurretArmature.active = false;
+        goCore.position = goTurretArmature.position;
+        goCore.active = true;
+        Enter(Breaks, 30);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Shardwake;
+
+/// <summary>Great hoops around the fight. They stand until the heart is bare, then tumble round it, and go with it.</summary>
+public sealed class B06_SpeedTunnel : Component
+{
+    public const int Still = 0, Spinning = 1, Gone = -1;
+
+    const float PanPerTick = -2, RollPerTick = 1.5f, SpinUp = 0.03f;
+
+    public int state = Still;
+
+    float prog;
+
+    protected override void OnFrame()
+    {
+        if (state == Gone) owner.active = false;
+        if (state != Spinning) return;
+        Clock.Advance(ref prog, SpinUp);
+        foreach (var (i, hoop) in owner.children.Index())
+            hoop.Rotate(new Vector3(RollPerTick, PanPerTick, 0) * (prog * Clock.ticks * (i % 2 == 0 ? 0.5f : -0.35f)));
+    }
+}
