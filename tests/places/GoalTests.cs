@@ -18,6 +18,9 @@ public class GoalTests
     [InlineData(140, 1)]
     [InlineData(140, 2)]
     [InlineData(140, 3)]
+    [InlineData(160, 1)]
+    [InlineData(160, 2)]
+    [InlineData(160, 3)]
     public void ThePilotFliesFromStartToGoal(int id, int difficulty)
     {
         using var play = new GameWorld(id, difficulty);

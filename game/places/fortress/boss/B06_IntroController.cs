@@ -10,7 +10,7 @@ public sealed class B06_IntroController : Component
     public Vector3 tileStart, tileTarget;
 
     readonly PerlinValueRanged perlinValueRanged = new();
-    readonly Vector3 tileStartTurn = new(-600, 590, -300), tileTargetTurn = new(0, 90, 0);
+    readonly Vector3 tileStartTurn = new(-600, 590, -300), tileTargetTurn = new(0, 90, 30);
     float tileProg, lightProg;
     bool isShut;
 

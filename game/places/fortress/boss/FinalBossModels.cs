@@ -68,7 +68,8 @@ public static class FinalBossModels
 
     /// <summary>The living light itself.</summary>
     public static readonly Mesh Core = new MeshBuilder("FinalCore")
-        .Paint(new Color(1, 0.62f, 0.78f), 1.7f).Rock(default, 1.5f, 9, detail: 2, bumps: 0.3f)
+        .Paint(Color.White, 1.25f).Rock(default, 1.5f, 9, detail: 2, bumps: 0.3f)
+        .Tinted((at, _) => Color.Lerp(Color.Hex(0xf0509c), Color.Hex(0xffd4e8), 2.2f * Noise.At(at.X * 1.1f + 3, at.Y * 1.1f + at.Z) - 0.6f))
         .Paint(Paints.Violet)
         .Around(5, m => m.Mirror(c => c.Horn(5, 0.13f, 0.04f, new(0, 1.5f, 0.8f), new(0.6f, 1.7f, 0), new(0, 1.8f, -0.8f))))
         .Build();

@@ -164,9 +164,9 @@ public static class Keeper
             coreRenderer = heart,
             spikes = spikes,
             colBaseBody = new(1, 0.75f, 0.9f),
-            colDangerBody = new(1.3f, 0.9f, 0.6f),
+            colDangerBody = new(1.15f, 0.8f, 0.5f),
             colBaseRim = Paints.Magenta * 0.2f,
-            colDangerRim = Paints.Gold * 0.4f,
+            colDangerRim = Paints.Gold * 0.15f,
         };
         keeper.collCore = new SphereCollider(1.6f);
         keeper.objectShakeCore = new PerlinObjectShake();

@@ -5,10 +5,10 @@ namespace Shardwake;
 /// <summary>The middle of everything: a ring, and a wall of cells around it that lets light in only through its joints.</summary>
 public static class KeeperArena
 {
-    const float Pitch = 16, Depth = 92, CellSize = Pitch / 1.732f, Bend = 0.0035f, Reach = 118;
+    const float Pitch = 16, Depth = 92, CellSize = Pitch / 1.732f, Bend = 0.0035f, Reach = 132, TileSize = 6, Upright = 30;
 
     /// <summary>The hole through which the ship comes, seen only in the intro.</summary>
-    static readonly Vector3 hole = new(-46, 0, 8);
+    static readonly Vector3 hole = new(-46, 0, 8), shut = new(0, 90, Upright);
 
     public static void Build(Scene scene)
     {
@@ -16,10 +16,11 @@ public static class KeeperArena
         arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
         arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);
         (arena.ending.thisIsTheFinalBoss, arena.ending.bossExploderPrefab) = (true, FlashTemplates.LastBoss);
-        arena.Intro(65, [PlayerTemplates.Passing(new(-58, 1, 8), new(8.6f, -0.1f, -0.7f)), Met()],
-            new(1, 4) { from = new(new(-30, -3, -2), new(-46, 1, 9), 52), to = new(new(-26, 2, -8), new(-38, 0, 10), 46) },
+        var ship = PlayerTemplates.Passing(new(-58, 1, 8), new(8.6f, -0.1f, -0.7f));
+        arena.Intro(65, [ship, Met()],
+            new(1, 4) { from = new(new(-30, -3, -2), new(-46, 1, 9), 52), to = new(new(-26, 2, -8), new(-38, 0, 10), 46), shows = [ship] },
             new(2, 4) { from = new(new(-24, 4, -10), new(0, 0, 60), 50), to = new(new(-10, 1, -16), new(2, 0, 60), 50) },
-            new(3, 4) { from = new(new(-5, -2, -9), new(4, 0.5f, 0), 52), to = new(new(0, 0, -20), default) });
+            new(3, 4) { from = new(new(-7, -2, -10), new(4, 0.5f, 2), 50), to = new(new(0, 0, -20), default), shows = [] });
 
         var wall = Wall(scene);
         var tunnel = new B06_SpeedTunnel();
@@ -49,16 +50,14 @@ public static class KeeperArena
         var wall = new B06_HexWall { size = CellSize };
         var cells = new List<(SceneObject, Vector3, bool)>();
         var group = scene.Add("Wall", o => o.Add(wall));
-        for (int row = -7; row <= 7; row++)
-            for (int column = -9; column <= 9; column++)
-            {
-                var at = new Vector2(column + (row & 1) * 0.5f, row * 0.866f) * Pitch;
-                if (at.Length() < 1 || at.Length() > Reach) continue;
-                var home = new Vector3(at, Depth - Bend * at.LengthSquared());
-                var cell = new SceneObject("Cell") { localPosition = home, localScale = new Vector3(CellSize), localEulerAngles = new(at.Y * 0.3f, -at.X * 0.3f, 30) };
-                group.Child(cell.Add(new MeshRenderer(FinalBossModels.HexCell)));
-                cells.Add((cell, home, (row * 7 + column * 3) % 8 == 0));
-            }
+        var dice = new Random(5);
+        foreach (var at in Comb(Pitch, Reach))
+        {
+            var home = new Vector3(at, Depth - Bend * at.LengthSquared());
+            var cell = Cell(home, CellSize, new(at.Y * 0.3f, -at.X * 0.3f, Upright));
+            group.Child(cell);
+            cells.Add((cell, home, dice.Next(8) == 0));
+        }
         wall.cells = [.. cells];
         return wall;
     }
@@ -81,20 +80,25 @@ public static class KeeperArena
     static SceneObject Met()
     {
         var (face, _) = Keeper.Face();
-        var tile = Cell(hole);
+        var tile = Cell(hole, TileSize, shut);
         var intro = new B06_IntroController { goTile = tile, goBossHead = face, tileStart = hole + new Vector3(10, 34, 30), tileTarget = hole };
         (face.localPosition, face.localEulerAngles) = (new(4, 0, 0), new(0, 270, 0));
         intro.rendBossHead = [.. face.All<MeshRenderer>()];
-        var props = new SceneObject("Intro").Child(face).Child(tile).Add(intro);
-        for (int ring = 1; ring <= 2; ring++)
-            for (int i = 0; i < 6 * ring; i++)
-            {
-                var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / (6 * ring));
-                props.Child(Cell(hole + new Vector3(0, cos, sin) * (10.4f * ring)));
-            }
+        var props = new SceneObject("Intro").Child(face).Child(tile).Add(intro)
+            .Child("Lamp", at: hole + new Vector3(14, 4, -4), build: l => l.Add(new PointLight { color = Paints.Gold, range = 46, intensity = 2.4f }));
+        foreach (var at in Comb(TileSize * 1.732f, 30)) props.Child(Cell(hole + new Vector3(0, at.Y, at.X), TileSize, shut));
         return props;
     }
 
-    static SceneObject Cell(Vector3 at) => new SceneObject("Cell") { localPosition = at, localEulerAngles = new(0, 90, 0), localScale = new Vector3(6) }
+    /// <summary>The places of cells around one in the middle, which is left out.</summary>
+    static IEnumerable<Vector2> Comb(float pitch, float reach)
+    {
+        int most = (int)(reach / pitch) + 2;
+        for (int row = -most; row <= most; row++)
+            for (int column = -most; column <= most; column++)
+                if (new Vector2(column + (row & 1) * 0.5f, row * 0.866f) * pitch is var at && at.Length() > 1 && at.Length() < reach) yield return at;
+    }
+
+    static SceneObject Cell(Vector3 at, float size, Vector3 turn) => new SceneObject("Cell") { localPosition = at, localEulerAngles = turn, localScale = new Vector3(size) }
         .Add(new MeshRenderer(FinalBossModels.HexCell));
 }

@@ -1,0 +1,88 @@
+using Shardwake.Tools;
+
+namespace Shardwake.Tests;
+
+public class KeeperTests
+{
+    static B06_Controller Meet(GameWorld play)
+    {
+        play.game.playerLives = 99;
+        play.Step(3);
+        return play.All<B06_Controller>().Single();
+    }
+
+    static bool FireIsInTheAir(GameWorld play) => play.Count<Enm_ProjectileMove>() + play.Count<B06_WaveShot>() > 0;
+
+    /// <summary>Covers fall in turn, the head breaks at last, and each form begins with a full bar that knows the difficulty.</summary>
+    [Theory]
+    [InlineData(1, 1)]
+    [InlineData(3, 2)]
+    public void ItFightsInThreeFormsAndItsEndLeadsOut(int difficulty, float factor)
+    {
+        using var play = new GameWorld(161, difficulty);
+        var boss = Meet(play);
+        play.StepUntil(() => boss.state == B06_Controller.Steps);
+        foreach (float share in (ReadOnlySpan<float>)[0.6f, 0.3f])
+        {
+            boss.hpManagerTurretHead.enemyHP = boss.hpMax * share;
+            play.Step(2);
+            Assert.Equal(B06_Controller.Suffers, boss.state);
+            Assert.Equal(share > 0.5f ? 1 : 0, boss.covers.Count(cover => cover.active));
+            play.StepUntil(() => boss.state != B06_Controller.Suffers);
+        }
+        boss.hpManagerTurretHead.enemyHP = 50;
+        play.StepUntil(() => boss.phase == B06_Controller.Heart);
+        Assert.Equal(boss.secondFormHp * factor, boss.hpMax);
+        play.StepUntil(() => boss.state == B06_Controller.Rests, 20);
+
+        boss.hpManagerCore.enemyHP = 60;
+        play.StepUntil(() => boss.phase == B06_Controller.Light, 1);
+        Assert.Equal(boss.thirdFormHp * factor, boss.hpMax);
+        play.Step(30);
+        play.StepUntil(() =>
+        {
+            if (boss.goFinalSky.active) return true;
+            Assert.True(boss.hpManagerCore.isInvulnerable && !FireIsInTheAir(play));
+            return false;
+        });
+        play.StepUntil(() => FireIsInTheAir(play));
+        boss.hpManagerCore.enemyHP = 0;
+        play.StepUntil(() => play.game.currentStage == StageTable.Outro, 40);
+    }
+
+    [Fact]
+    public void ItsOutletsOnlySleepUntilTheMaskBreaks()
+    {
+        using var play = new GameWorld(161);
+        var boss = Meet(play);
+        var outlet = boss.miniTurrets[0].owner;
+        var health = outlet.Get<Enm_HP_Manager>()!;
+        float full = health.enemyHP;
+        play.StepUntil(() => outlet.position == boss.miniTurrets[0].post);
+        outlet.Hit(strength: full + 5);
+        play.Step(2);
+        Assert.Equal(full, health.enemyHP);
+        outlet.Hit();
+        Assert.Equal(full, health.enemyHP);
+        play.StepUntil(() => health.invulTimer == 0);
+        boss.hpManagerTurretHead.enemyHP = 50;
+        play.StepUntil(() => boss.miniTurrets.All(turret => !turret.owner.active));
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void AnArmedPilotBeatsIt(int difficulty)
+    {
+        using var play = new GameWorld(161, difficulty);
+        var boss = Meet(play);
+        (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
+        var pilot = new Pilot { delay = 0.1f };
+        play.StepUntil(seconds: 180, condition: () =>
+        {
+            pilot.Act();
+            return boss.state < 0;
+        });
+    }
+}
