@@ -15,7 +15,7 @@ public static class FortressEnemies
     public static readonly Template StopShooter = new("StopShooter", o => o
         .Enemy(hp: (5, 8, 11), score: 3000, margin: 3)
         .Model(FortressEnemyModels.StopShooter, new SphereCollider(0.8f))
-        .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 8 })
+        .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
         .BurstsMedium()
         .Add(new MovIkStopShooter()));
 

@@ -5,8 +5,8 @@ public sealed class MovBitArmada : EnemyBehaviour
 {
     const float Edge = 400 * Lib.vadDistFac, DegreesPerTick = 1.8f, SpeedFactor = 20, Spin = -35;
 
-    /// <summary>The curve of its speed has no end; this still crosses the screen in a second.</summary>
-    const float MostSpeed = 110;
+    /// <summary>The curve of its speed has no end; this still leaves time to slip between two.</summary>
+    const float MostSpeed = 90;
 
     float prog, currentSpeed = 1, factor, targetY;
 
