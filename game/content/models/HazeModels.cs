@@ -45,7 +45,7 @@ public static class HazeModels
     /// <summary>A ring of foam on the water.</summary>
     public static Mesh Foam(string name, float width, float depth)
     {
-        const int sides = 40;
+        const int sides = 24;
         float[] places = [0.62f, 0.8f, 0.9f, 1], alphas = [0, 0.5f, 0.75f, 0];
         var vertices = new List<Vertex>();
         var indices = new List<int>();

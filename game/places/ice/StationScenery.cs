@@ -64,6 +64,17 @@ public static class StationScenery
             .Paint(Paints.Ember * 0.6f).AlongX(r => r.Lathe(6, new(0, 2), new(1, 2)))),
     };
 
+    /// <summary>Their marking, on a mast that leans in the ice: three bars and an open ring.</summary>
+    public static readonly Mesh Beacon = new MeshBuilder("SettlerBeacon")
+        .Paint(Paints.Snow).Plate(0.5f, Terrain.Floe(9, 7, 5))
+        .Paint(Paints.SteelDark).At(default, mast => mast
+            .Tube(6, 0.12f, new(0, -0.5f, 0), new(0, 6.4f, 0)).Mirror(s => s.Tube(4, 0.05f, new(1.5f, 0, 0.6f), new(0, 4, 0)))
+            .Paint(Paints.Steel).Box(new(0, 4.9f, -0.2f), new(3.4f, 2.2f, 0.16f), 0.05f)
+            .Paint(Paints.Orange, 0.5f).Row(3, new(0, 0.5f, 0), b => b.Box(new(0.7f, 4.4f, -0.3f), new(1.2f, 0.2f, 0.06f)))
+            .At(new(-0.8f, 4.9f, -0.3f), r => r.Ring(12, 0.62f, 0.2f, 0.06f))
+            .Paint(Paints.ColdLamp, 1.6f).Ball(new(0, 6.5f, 0), 0.16f, 1), turn: new(4, 0, -7))
+        .Build();
+
     /// <summary>A grey block whose upper side is full of pipes and lamps.</summary>
     static SceneryKind Machine(float width, float height, float depth)
     {
