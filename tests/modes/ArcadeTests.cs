@@ -112,7 +112,12 @@ public class ArcadeTests : IDisposable
         Assert.False(text.alive);
 
         var picture = FlightPanels.EnergyFill;
-        var sprites = new ArcPopupSprites { fillZero = false, numbers = new UIImage[4], numberSprites = [.. Enumerable.Repeat(picture, 5), FlightPanels.BossFill, .. Enumerable.Repeat(picture, 4)] };
+        var sprites = new ArcPopupSprites
+        {
+            fillZero = false,
+            numbers = new UIImage[4],
+            numberSprites = [.. Enumerable.Repeat(picture, 5), FlightPanels.BossFill, .. Enumerable.Repeat(picture, 4)],
+        };
         for (int i = 0; i < 4; i++) play.Add("Digit", default, sprites.numbers[i] = new UIImage());
         sprites.SetNumber(305);
         Assert.Equal([false, true, true, true], sprites.numbers.Select(digit => digit.owner.active));

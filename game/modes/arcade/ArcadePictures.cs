@@ -12,7 +12,7 @@ public static class ArcadePictures
     public static readonly Picture Flare = new("Arcade flare", 256, 64, canvas =>
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [SKColors.White, SKColors.White.WithAlpha(60), SKColors.Transparent], [0, 0.3f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(0, 0), 1, Fading(60), [0, 0.3f, 1], SKShaderTileMode.Clamp);
         canvas.Translate(128, 32);
         canvas.Scale(127, 31);
         canvas.DrawRect(-1, -1, 2, 2, paint);
@@ -21,12 +21,19 @@ public static class ArcadePictures
     /// <summary>Only at the very edges: enemies come in from there.</summary>
     public static readonly Picture Vignette = new("Arcade vignette", 480, 270, canvas =>
     {
-        const float depth = 0.08f;
+        const float width = 480, height = 270, depth = 0.08f;
         using var paint = new SKPaint { BlendMode = SKBlendMode.Lighten };
-        foreach (var (x1, y1, x2, y2) in new[] { (0f, 0f, 480 * depth, 0f), (480f, 0f, 480 * (1 - depth), 0f), (0f, 0f, 0f, 270 * depth), (0f, 270f, 0f, 270 * (1 - depth)) })
+        (SKPoint edge, SKPoint end)[] sides =
+        [
+            (new(0, 0), new(width * depth, 0)), (new(width, 0), new(width * (1 - depth), 0)),
+            (new(0, 0), new(0, height * depth)), (new(0, height), new(0, height * (1 - depth))),
+        ];
+        foreach (var (edge, end) in sides)
         {
-            paint.Shader = SKShader.CreateLinearGradient(new(x1, y1), new(x2, y2), [SKColors.White, SKColors.White.WithAlpha(70), SKColors.Transparent], [0, 0.35f, 1], SKShaderTileMode.Clamp);
-            canvas.DrawRect(0, 0, 480, 270, paint);
+            paint.Shader = SKShader.CreateLinearGradient(edge, end, Fading(70), [0, 0.35f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawRect(0, 0, width, height, paint);
         }
     });
+
+    static SKColor[] Fading(byte halfway) => [SKColors.White, SKColors.White.WithAlpha(halfway), SKColors.Transparent];
 }

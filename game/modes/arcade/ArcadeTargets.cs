@@ -17,9 +17,14 @@ public static class ArcadeTargets
 
     public static readonly Template Astronaut = new("Astronaut", o =>
     {
-        var rescue = new ArcAstronaut { tether = new BeamRenderer { width = 0.12f, color = green * 0.5f, enabled = false }, progress = new SpriteRenderer[Lights] };
-        o.Add(rescue).Add(rescue.tether)
-            .Child("Body", at: new(0, -0.3f, 0), turn: new(0, 160, 0), build: b => b.Add(new MeshRenderer(drifting)).Add(new RotateConstantly(0.6f, 0.9f, 0.4f)).localScale = new(1.15f))
+        var tether = new BeamRenderer { width = 0.12f, color = green * 0.5f, enabled = false };
+        var rescue = new ArcAstronaut { tether = tether, progress = new SpriteRenderer[Lights] };
+        o.Add(rescue).Add(tether)
+            .Child("Body", at: new(0, -0.3f, 0), turn: new(0, 160, 0), build: b =>
+            {
+                b.localScale = new(1.15f);
+                b.Add(new MeshRenderer(drifting)).Add(new RotateConstantly(0.6f, 0.9f, 0.4f));
+            })
             .Child("Beacon", build: b => b.Add(new SpriteRenderer { size = new(3.4f), color = Paints.PickUp * 0.35f }));
         for (int i = 0; i < Lights; i++)
         {

@@ -24,7 +24,9 @@ public static class InterStage
             .Paint(Paints.Hazard).Around(8, b => b.Box(new(2.38f, 0, 0), new(0.3f, 0.5f, 0.66f), 0.06f))
             .Paint(Paints.Lamp, 1.8f).Ring(24, 2.14f, 0.07f, 0.3f), turn: new(0, 62, 0)).Build(),
         arrow = new MeshBuilder("BoostArrow").Paint(Paints.Lamp, 1.6f)
-            .Row(3, new(0.7f, 0, 0), m => m.Extrude(0.06f, new(-1.1f, 0.75f), new(-0.8f, 0.75f), new(-0.2f, 0), new(-0.8f, -0.75f), new(-1.1f, -0.75f), new(-0.5f, 0))).Build();
+            .Row(3, new(0.7f, 0, 0), m => m.Extrude(0.06f,
+                new(-1.1f, 0.75f), new(-0.8f, 0.75f), new(-0.2f, 0), new(-0.8f, -0.75f), new(-1.1f, -0.75f), new(-0.5f, 0)))
+            .Build();
 
     public static readonly Template BoostRing = new("BoostRing", o =>
     {

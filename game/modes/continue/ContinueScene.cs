@@ -91,7 +91,8 @@ public static class ContinueScene
     static void AddWreck(SceneObject wreck)
     {
         foreach (var (x, y, z, size) in glows)
-            wreck.Child("Glow", at: new(x, y, z), build: g => g.Add(new SpriteRenderer { size = new(size, size * 0.7f), surface = glow, color = Paints.Ember * 0.3f }));
+            wreck.Child("Glow", at: new(x, y, z), build: g =>
+                g.Add(new SpriteRenderer { size = new(size, size * 0.7f), surface = glow, color = Paints.Ember * 0.3f }));
         wreck.Child("Hull", at: new(-7.4f, 2.2f, 4), turn: new(-50, 120, 30), build: hull =>
         {
             hull.localScale = new(2.6f);

@@ -25,7 +25,7 @@ public static class ResultPanels
         {
             goResultsContainer = all,
             goMainMissionWin = Panel(all, new ResultsProcMainMissionWin(), 350, first: 0, retry, leave),
-            goArcadeModeWin = Panel(all, new ResultsProcArcadeModeWin(), 760, first: 0, retry, leave),
+            goArcadeModeWin = Panel(all, new ResultsProcArcadeModeWin(), 790, first: 0, retry, leave),
             goArcadeModeFailed = Panel(all, new ResultsProcArcadeModeFailed(), 460, first: 0, retry, leave),
             goBossRushWin = Panel(all, new ResultsProcBossRushWin(), 510, first: 1, retry, leave),
             goBossRushFailed = Panel(all, new ResultsProcBossRushFailed(), 300, first: 2, retry, boards, leave),

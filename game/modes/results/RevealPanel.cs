@@ -6,7 +6,7 @@ namespace Shardwake;
 /// <summary>What a run was worth: it comes in line by line, and last the ways on from there. Holding fire hurries it.</summary>
 public abstract class RevealPanel : Component
 {
-    const float Width = 1000, Margin = 64, Top = 116, RowHeight = 50, LetterSize = 120;
+    const float Width = 1000, Margin = 64, FirstLine = 116, RowHeight = 50, LetterSize = 120;
     const float PauseSpeed = 0.1f, StampSpeed = 0.35f, JingleSeconds = 6.6f;
 
     [Needed] public Fader fader = null!;
@@ -29,7 +29,7 @@ public abstract class RevealPanel : Component
         choices.active = false;
         lines?.Destroy();
         lines = owner.Box("Lines", Center, 0, 0, Width, owner.Get<UIRect>()!.size.Y);
-        y = Top;
+        y = FirstLine;
         StartRoutine(CoShowResults());
     }
 
@@ -82,7 +82,7 @@ public abstract class RevealPanel : Component
     /// <summary>Beside the last line. Its jingle interrupts the music.</summary>
     protected void CelebrateRecord()
     {
-        var badge = lines.Label("label_res_newrecord", Ui.Top, -10, -middleOfLast + 17, 250, 26);
+        var badge = lines.Label("label_res_newrecord", Top, -10, -middleOfLast + 17, 250, 26);
         badge.color = UIColors.Accent;
         StartRoutine(PlayJingle());
     }
