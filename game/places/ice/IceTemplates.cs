@@ -125,10 +125,10 @@ public static class IceTemplates
         {
             var look = PropBehaviours.Picture(kind);
             var lights = new MeshRenderer(lamps.Value) { surface = Surface.Light };
-            var shake = new PerlinObjectShake();
-            o.Add(look).Add(new BoxCollider(look.mesh.bounds.size)).Add(shake)
+            var gate = new MovGate { isFastGate = isFast, lightsObject = lights, pObjShake = new PerlinObjectShake() };
+            o.Add(look).Add(new BoxCollider(look.mesh.bounds.size)).Add(gate.pObjShake)
                 .Child("Lights", build: l => l.Add(lights))
-                .Add(new MovGate { isFastGate = isFast, lightsObject = lights, pObjShake = shake });
+                .Add(gate).Add(new LowDoor { gate = gate });
         });
     }
 }

@@ -16,7 +16,9 @@ public sealed partial class B04_Controller
     /// <summary>Volleys of an attack, and the pause after each.</summary>
     public float reboundShots = ByDifficulty(3, 4, 6), reboundInterval = 7;
 
-    float railTimer, shotTimer;
+    /// <summary>The ship has to come first.</summary>
+    float railTimer = 14;
+    float shotTimer;
     int shots, rounds;
     bool railFromAbove;
 

@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>A car that slides in on its rail, swings out, and drives off under an arc that reaches over two thirds of the height.</summary>
+/// <summary>A car that slides in on its rail, swings out, and drives off under an arc that reaches over two thirds of the height, on easy over half of it.</summary>
 public sealed class B04_RailGun : Component
 {
-    const float SlideIn = 5.5f, SlowSpeed = 12, FullSpeed = 37, BeamLength = 650 * Lib.vadDistFac, Live = 0.1f;
+    const float SlideIn = 5.5f, SlowSpeed = 12, FullSpeed = 37, Live = 0.1f;
 
     [Needed] public SceneObject beamStart = null!, beamTarget = null!, car = null!;
     [Needed] public LightningBolt lightning = null!;
@@ -17,6 +17,7 @@ public sealed class B04_RailGun : Component
     float slide, swing, grown, haste;
 
     int dir => isUpperVariant ? -1 : 1;
+    static float beamLength => (game.difficulty <= 1 ? 520 : 650) * Lib.vadDistFac;
 
     protected override void OnStarted()
     {
@@ -40,7 +41,7 @@ public sealed class B04_RailGun : Component
         bool isOut = Clock.Advance(ref swing, 0.12f);
         car.localPosition = new Vector3(0, 0, 0.8f * Mathfx.Berp(0, 1, swing));
         lightning.warning = 0.6f * swing;
-        beamTarget.position = beamStart.position + new Vector3(0, BeamLength * dir, 0);
+        beamTarget.position = beamStart.position + new Vector3(0, beamLength * dir, 0);
         if (isOut) Burn();
     }
 
@@ -52,7 +53,7 @@ public sealed class B04_RailGun : Component
             game.rumblePresets.RumbleB04Flashbarrier();
         }
         Clock.Advance(ref grown, 0.16f);
-        float length = Mathfx.Hermite(0, BeamLength, grown);
+        float length = Mathfx.Hermite(0, beamLength, grown);
         beamTarget.position = beamStart.position + new Vector3(0, length * dir, 0);
         lightning.isStriking = coll.enabled = grown > Live;
         coll.size = new Vector3(0.5f, 1, length);
