@@ -94,11 +94,12 @@ public static class FortressClouds
     {
         MeshRenderer a = Layer(), b = Layer();
         ScrollTexture scrollA = new(), scrollB = new();
-        var fall = new HiveWormhole { rendLayerA = a, rendLayerB = b, scrollTextureLayerA = scrollA, scrollTextureLayerB = scrollB };
+        var voice = new AudioSource { clip = SoundBank.Clip(Sounds.Wormhole), loops = true, isFlat = true };
+        var fall = new HiveWormhole { rendLayerA = a, rendLayerB = b, scrollTextureLayerA = scrollA, scrollTextureLayerB = scrollB, voice = voice };
         anchor.Child("Wormhole", at: new(0, 0, 150), turn: new(0, 0, degrees + 90), build: w => w
             .Child("Far", build: l => Wide(l, 330).Add(a).Add(scrollA))
             .Child("Near", at: new(0, 0, -60), build: l => Wide(l, 260).Add(b).Add(scrollB))
-            .Add(fall));
+            .Add(voice).Add(fall));
         return fall;
 
         static MeshRenderer Layer() => new(HazeModels.Card) { surface = streaks };

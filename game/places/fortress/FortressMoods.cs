@@ -113,8 +113,8 @@ public static class FortressMoods
         gradientSky = Color.Hex(color) * 0.3f,
         gradientEquator = Color.Hex(color) * 0.18f,
         gradientGround = Color.Hex(color) * 0.1f,
-        skyColor = Color.Hex(color) * 0.05f,
-        fogColor = Color.Hex(color) * 0.08f,
+        skyColor = Color.Hex(color) * 0.55f,
+        fogColor = Color.Hex(color) * 0.12f,
     })];
 
     public static readonly AmbientSetupClass Light = later with

@@ -7,6 +7,7 @@ public sealed class HiveWormhole : Component
 
     [Needed] public Renderer rendLayerA = null!, rendLayerB = null!;
     [Needed] public ScrollTexture scrollTextureLayerA = null!, scrollTextureLayerB = null!;
+    [Needed] public AudioSource voice = null!;
 
     /// <summary>Pictures a second, at the start and at full speed.</summary>
     public Vector2 startSpeed = new(0.05f, 1.2f), targetSpeed = new(0.12f, 3.4f);
@@ -18,6 +19,7 @@ public sealed class HiveWormhole : Component
     float prog, uProg, fadeProg;
 
     protected override void OnCreated() => Fade();
+    protected override void OnStarted() => voice.Play();
 
     protected override void OnFrame()
     {

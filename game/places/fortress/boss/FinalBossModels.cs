@@ -70,8 +70,8 @@ public static class FinalBossModels
     public static readonly Mesh Core = new MeshBuilder("FinalCore")
         .Paint(Color.White, 1.25f).Rock(default, 1.5f, 9, detail: 2, bumps: 0.3f)
         .Tinted((at, _) => Color.Lerp(Color.Hex(0xf0509c), Color.Hex(0xffd4e8), 2.2f * Noise.At(at.X * 1.1f + 3, at.Y * 1.1f + at.Z) - 0.6f))
-        .Paint(Paints.Violet)
-        .Around(5, m => m.Mirror(c => c.Horn(5, 0.13f, 0.04f, new(0, 1.5f, 0.8f), new(0.6f, 1.7f, 0), new(0, 1.8f, -0.8f))))
+        .Paint(Color.Hex(0xff78b8), 1.2f)
+        .Each(3, (m, i) => m.At(default, r => r.Around(5, s => s.Spike(new(1.25f, 0, 0), new(2.15f, 0.25f, 0), 0.16f)), turn: new(60 * i, 36 * i, 20 * i)))
         .Build();
 
     /// <summary>A quarter of the stone around the core, on the side of +x and +y.</summary>

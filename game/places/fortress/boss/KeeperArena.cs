@@ -13,6 +13,7 @@ public static class KeeperArena
     public static void Build(Scene scene)
     {
         var arena = new BossArena(scene, Playlists.Boss6, KeeperMoods.Mask, KeeperMoods.Sky, "label_bossname_06");
+        Music.Find(Playlists.Boss6Light); // reads it now, like the first
         arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
         arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);
         (arena.ending.thisIsTheFinalBoss, arena.ending.bossExploderPrefab) = (true, FlashTemplates.LastBoss);

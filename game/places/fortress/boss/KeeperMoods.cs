@@ -19,14 +19,9 @@ public static class KeeperMoods
         sunGlow = 0.55f,
     }.Sky("Middle", stars: 900);
 
-    public static readonly AmbientSetupClass Mask = Moods.Basis with
+    public static readonly AmbientSetupClass Mask = FortressMoods.Clouds with
     {
-        sunAngle = new(38, 34, 0),
         sunColor = Color.Hex(0xffdcb0),
-        sunIntensity = 1.5f,
-        gradientSky = Color.Hex(0x5c5084),
-        gradientEquator = Color.Hex(0x483c60),
-        gradientGround = Color.Hex(0x382c48),
         skyColor = new(0.9f, 0.75f, 0.8f),
         fogColor = Color.Hex(0x18101c),
         fogStart = 40,
