@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class B01_IntroSatellite : Component
 {
-    const float NearDist = 0.77f;
+    const float NearDist = 0.59f;
 
     enum Phase { Approach, Hold, Leave }
 
@@ -15,7 +15,7 @@ public sealed class B01_IntroSatellite : Component
     /// <summary>What lights up when it wakes, and the light around it.</summary>
     public Renderer[] lights = [];
     [Needed] public Renderer rendActorGlow = null!;
-    public float startScale = 0.4f, targetScale = 1;
+    public float startScale = 0.8f, targetScale = 1;
 
     readonly PerlinValueRanged perlinValueRanged = new();
     Phase phase;

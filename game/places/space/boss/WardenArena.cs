@@ -64,7 +64,7 @@ public static class WardenArena
         met.Child("Glow", build: o => o.Add(glow));
         return met.Add(new B01_IntroSatellite
         {
-            actorPath = new Spline(new(70, 34, 210), new(20, 2, 90), new(4, 1.5f, 24), new(0, 6, 6), new(-10, 22, -32)),
+            actorPath = new Spline(new(66, 22, 80), new(34, 9, 58), new(4, 1.5f, 24), new(0, 6, 6), new(-10, 22, -32)),
             lights = lights,
             rendActorGlow = glow,
         });
