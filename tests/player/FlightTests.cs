@@ -154,8 +154,11 @@ public class FlightTests
         using var play = InFlight(difficulty: 3);
         play.game.playerLives = 1;
         play.ship.ApplyPlayerDamage();
+        // the rail still glides over the goal
+        play.Step(30);
+        play.rail.CallStageEndExternal();
         play.StepUntil(() => play.game.currentStage == 2);
-        Assert.Equal(110, play.game.returnStage);
+        Assert.Equal((110, Playlists.DefeatJingle), (play.game.returnStage, Audio.playlist));
     }
 
     [Fact]

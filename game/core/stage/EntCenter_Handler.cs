@@ -59,7 +59,8 @@ public sealed class EntCenter_Handler : Component
 
     void Brake()
     {
-        if (ctStageGoalReached && !despawnAnimationTriggered) StartRoutine(TriggerEndOfStage());
+        // who loses the last ship just before the goal has not reached it
+        if (ctStageGoalReached && !despawnAnimationTriggered && game.playerLives > 0) StartRoutine(TriggerEndOfStage());
         if (camSpeedFactor > StoppedBelow) camSpeedFactor += (0.001f - camSpeedFactor) * 1.5f * Time.delta;
         if (camSpeedFactor <= StoppedBelow) camSpeedFactor = 0;
     }
