@@ -18,7 +18,6 @@ public static class Game
     public static bool Start(World world, int stage = StageTable.FirstMission, Services? services = null, Action<GameManager>? prepare = null)
     {
         if (StageTable.Find(stage) is not { } first || !Open(world, scene => StartupScene.Build(scene, services ?? new()))) return false;
-        var game = GameManager.instance;
         game.saveDataIO.OptionsReadAll();
         game.saveDataIO.LoadPlayerProgress();
         AndroidManager.instance.SignIn();

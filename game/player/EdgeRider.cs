@@ -12,7 +12,6 @@ public sealed class EdgeRider : Component
 
     protected override void OnPhysicsStep()
     {
-        var game = GameManager.instance;
         if (game.GetAchievementStatus(Achievements.RightEdge)) return;
         bool counts = game.gameMode is Modes.Mission or Modes.Arcade && StageTable.Find(game.currentStage)?.kind != StageKind.MissionBoss
             && ship is { controlAbility: 1, invulTimer: 0, despawnInitiated: false, playerStats.isDead: false }

@@ -14,7 +14,6 @@ public sealed class AchBoxManager : NoticeBox<int>
 
     public void TriggerAchievement(int id)
     {
-        var game = GameManager.instance;
         if (game.DEV_FootageRecordMode) return;
         var service = AndroidManager.instance.gameServices;
         if (!game.GetAchievementStatus(id))

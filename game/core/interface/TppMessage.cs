@@ -36,7 +36,6 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     /// <summary>Queues a line: 1 to 122.</summary>
     public void TriggerMessage(int characterId, int textId, int moodId)
     {
-        var game = GameManager.instance;
         if (game.currentStage != StageTable.MainMenu && !game.DEV_FootageRecordMode) Enqueue((characterId, textId, moodId));
     }
 

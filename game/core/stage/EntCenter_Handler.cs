@@ -94,21 +94,21 @@ public sealed class EntCenter_Handler : Component
     {
         if (trigger.stopCamera) ctStopCamera = true;
         if (trigger.isStageGoal) CallStageEndExternal();
-        if (trigger.endFire) StageManager.instance.killBullets = true;
+        if (trigger.endFire) stage.killBullets = true;
         if (trigger.setNewDirectionTarget != null) fixedTarget = trigger.setNewDirectionTarget;
 
         foreach (var item in trigger.activateObjects) item.active = true;
         foreach (var item in trigger.deactivateObjects) item.active = false;
         foreach (var effect in trigger.pfxToStart) effect.Play();
         foreach (var effect in trigger.pfxToStop) effect.Stop();
-        if (StageManager.exists && StageManager.instance.skyBG is { } sky) ChangeSky(sky, trigger);
+        if (StageManager.exists && stage.skyBG is { } sky) ChangeSky(sky, trigger);
 
         if (trigger.setCamSpeedFactor != 0 || trigger.setCamSpeedTransition > 0)
         {
             ctCamSpeedFactorTarget = trigger.setCamSpeedFactor;
             ctCamSpeedTransition = trigger.setCamSpeedTransition;
         }
-        if (trigger.loadAmbientSetup != null) GameManager.instance.ambientFader.currentAmbientProfile = trigger.loadAmbientSetup;
+        if (trigger.loadAmbientSetup != null) game.ambientFader.currentAmbientProfile = trigger.loadAmbientSetup;
         trigger.owner.active = false;
     }
 
@@ -122,8 +122,7 @@ public sealed class EntCenter_Handler : Component
 
     public IEnumerator TriggerEndOfStage()
     {
-        var game = GameManager.instance;
-        game.StartPlaylist(StageManager.instance.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
+        game.StartPlaylist(stage.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
         var banner = StartRoutine(ShowEndOfStageSplash());
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
@@ -140,7 +139,7 @@ public sealed class EntCenter_Handler : Component
     {
         float timer = SplashDelay;
         while (!Clock.CountDown(ref timer)) yield return null;
-        var banner = UIGroup.instance.uiManager.splashMessageManager;
+        var banner = ui.splashMessageManager;
         banner.ShowSplashMessage(SplashMessage.StageClear);
         while (banner.splashMessageRunning) yield return null;
     }

@@ -7,8 +7,6 @@ public static class StageEnd
 {
     public static IEnumerator GoOn()
     {
-        var game = GameManager.instance;
-        var ui = UIGroup.instance.uiManager;
         bool isFlight = game.gameMode is Modes.Mission or Modes.Arcade;
         if (isFlight && game.statNoWeaponUsed) ui.achBoxManager.TriggerAchievement(Achievements.NoShotFired);
         switch (game.gameMode)
@@ -18,7 +16,7 @@ public static class StageEnd
                 game.sceneLoaderAsync.LoadNextMap();
                 break;
             case Modes.Arcade:
-                FinishArcade(game, ui);
+                FinishArcade();
                 break;
             case Modes.BossRush when game.currentStage < StageTable.LastBoss:
                 game.sceneLoaderAsync.LoadNextMap();
@@ -35,7 +33,7 @@ public static class StageEnd
         if (isFlight && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(Achievements.FewEscaped);
     }
 
-    static void FinishArcade(GameManager game, UIManager ui)
+    static void FinishArcade()
     {
         ui.resultScreenManager.ShowArcadeModeWin();
         if (StageTable.ArcadeNumber(game.currentStage) is not { } stage) return;

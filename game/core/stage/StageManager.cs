@@ -49,8 +49,6 @@ public sealed class StageManager : SceneRecord<StageManager>
     /// <summary>The panels come when the intro is over.</summary>
     public IEnumerator InitGUI()
     {
-        var game = GameManager.instance;
-        var ui = UIGroup.instance.uiManager;
         yield return null;
         if (game.gameMode == Modes.Mission && game.cutscenesEnabled)
             while (CameraManager.exists && CameraManager.instance.cutsceneActive) yield return null;

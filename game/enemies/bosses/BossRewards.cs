@@ -44,5 +44,5 @@ public static class BossRewards
         game.BossRush_DeInit();
     }
 
-    static void Grant(int achievement) => UIGroup.instance.uiManager.achBoxManager.TriggerAchievement(achievement);
+    static void Grant(int achievement) => ui.achBoxManager.TriggerAchievement(achievement);
 }

@@ -38,10 +38,10 @@ public sealed class Enm_BossEndRoutine : Component
             yield break;
         }
         routineRunning = true;
-        var rail = CameraManager.instance.entCenterHandler!;
+        var rail = view.entCenterHandler!;
         rail.playerShip.SetInvulnerableAfterBossBattle();
         rail.p2ForceController?.SetInvulnerableAfterBossBattle();
-        StageManager.instance.ExecKillBullets();
+        stage.ExecKillBullets();
         BossRewards.Give(thisIsTheFinalBoss);
 
         while (waitForExploTrigger && !exploTriggerSet) yield return null;

@@ -1,4 +1,5 @@
 using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>
@@ -59,7 +60,7 @@ public sealed class Enm_Weapon_Laser : Component
         (front, back, alphaWarningBeam, alphaRealBeam) = (0, 0, 0, 1);
         perlinSeed = Rng.Range(0, 256);
         Audio.Play(sndGrpLaserCharge, owner.position);
-        GameManager.instance.rumblePresets.RumbleWpnLaser();
+        game.rumblePresets.RumbleWpnLaser();
         StartRoutine(Beam());
     }
 
@@ -119,7 +120,7 @@ public sealed class Enm_Weapon_Laser : Component
     {
         beamIsActive = true;
         Audio.Play(sndGrpLaserFire, owner.position);
-        GameManager.instance.rumblePresets.RumbleWpnLaser();
+        game.rumblePresets.RumbleWpnLaser();
         while (!cancelBeam && !Clock.Advance(ref front, BeamSpeed)) yield return Show();
         float timer = Math.Min(activeDuration, LongestHold);
         while (!cancelBeam && !Clock.CountDown(ref timer)) yield return Show();

@@ -15,7 +15,7 @@ public sealed class S01_SpaceRingsController : Component
 
     protected override void OnFrame()
     {
-        float passed = CameraManager.instance.linkedEntCenter!.position.X - owner.position.X;
+        float passed = view.linkedEntCenter!.position.X - owner.position.X;
         isActive = passed >= -WakeBefore && passed < deactivationDist;
         if (isActive) tiltValue = (tiltValue + turnSpeed * Clock.ticks) % 360;
     }

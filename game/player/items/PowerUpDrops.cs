@@ -9,7 +9,6 @@ static class PowerUpDrops
 
     public static void Release(Vector3 ship, PlayerShip_Force force)
     {
-        var game = GameManager.instance;
         for (int i = 0; i < game.playerForceLevel; i++)
             Drop(ItemTemplates.ForceShard, force.objForceShard[force.isGathered ? 0 : i].position, shardSpeeds[i], isTurned: i % 2 == 1);
         if (game.playerWpnType > 0) Drop(weapons[game.playerWpnType - 1], ship);

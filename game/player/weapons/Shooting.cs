@@ -115,7 +115,6 @@ public sealed partial class Shooting : Component
     {
         var now = (game.playerForceLevel, game.playerWpnType, game.playerWpnTypeSecondary, game.playerWpnLevelSecondary);
         if (now == shown) return;
-        var ui = UIGroup.instance.uiManager;
         shown = now;
         ui.UpdateMainWpnPowerHud(shown.power);
         ui.UpdateMainWpnHud(shown.main);

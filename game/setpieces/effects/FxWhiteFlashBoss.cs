@@ -21,7 +21,6 @@ public sealed class FxWhiteFlashBoss : Component
 
     IEnumerator Run()
     {
-        var game = GameManager.instance;
         var light = game.ambientFader;
         var originalAmbient = light.CurrentSettings();
         Lib.SetAlpha(rendFlash, 0);

@@ -17,7 +17,7 @@ public sealed class B01_BGShot : Component
     Color markColor;
     float prog, startDepth;
 
-    static float plane => CameraManager.instance.linkedEntCenter!.position.Z;
+    static float plane => view.linkedEntCenter!.position.Z;
 
     protected override void OnSpawned()
     {

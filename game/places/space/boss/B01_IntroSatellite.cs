@@ -34,7 +34,7 @@ public sealed class B01_IntroSatellite : Component
                 break;
             case Phase.Hold:
                 if (Clock.CountDown(ref timer)) Clock.Advance(ref progGlow, 0.08f);
-                if (CameraManager.instance.cutSceneGeneric!.currentScene == 3) Enter(Phase.Leave, Sounds.WhooshLarge);
+                if (view.cutSceneGeneric!.currentScene == 3) Enter(Phase.Leave, Sounds.WhooshLarge);
                 break;
             case Phase.Leave:
                 Clock.Advance(ref prog, 0.025f);

@@ -68,7 +68,7 @@ public static partial class Satellite
 
     static SceneObject AddTurret(SceneObject wheel, B01_Main main, int number)
     {
-        var (armed, shotSpeed) = guns[Math.Clamp(GameManager.instance.difficulty, 1, 3) - 1];
+        var (armed, shotSpeed) = guns[Math.Clamp(game.difficulty, 1, 3) - 1];
         bool isArmed = armed.Contains(number);
         var (place, turn) = OnRim(SatelliteBossModels.AngleOf(number), SatelliteBossModels.RimRadius + 0.28f);
         var wreck = new SceneObject("Broken turret") { localPosition = place, localEulerAngles = turn, active = false };

@@ -38,7 +38,7 @@ public static class SatelliteTemplates
         o.Child(last).Child(node).Add(screen).Add(new Spawner
         {
             enemyToSpawn = EnemyTemplates.GradshipSupport,
-            spawnAmount = GameManager.instance.difficulty + 2,
+            spawnAmount = game.difficulty + 2,
             screenBoundsCheck = screen,
             offsetAnchor = o,
             spawnAnchor = last,

@@ -15,7 +15,7 @@ public sealed class BgShipFireEmitter : Component
     IEnumerator Fire()
     {
         yield return Wait.Until(() => Passed > -Sight);
-        while (Passed < Sight || CameraManager.instance.cutsceneActive)
+        while (Passed < Sight || view.cutsceneActive)
         {
             yield return Wait.Seconds(Rng.Range(8f, 55) / Lib.vadTimeFac);
             for (int i = 0; i < Burst; i++)
@@ -27,5 +27,5 @@ public sealed class BgShipFireEmitter : Component
     }
 
     /// <summary>How far the rail is past it.</summary>
-    float Passed => CameraManager.instance.linkedEntCenter!.position.X - owner.position.X;
+    float Passed => view.linkedEntCenter!.position.X - owner.position.X;
 }

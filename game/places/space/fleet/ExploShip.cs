@@ -11,7 +11,7 @@ public sealed class ExploShip : Component
     bool hasExploded;
     float fallTime = 40, fallSpeed;
 
-    static SceneObject anchor => CameraManager.instance.linkedEntCenter!;
+    static SceneObject anchor => view.linkedEntCenter!;
 
     protected override void OnCreated() => exploLight.enabled = broken.active = false;
 
@@ -26,7 +26,6 @@ public sealed class ExploShip : Component
 
     void Explode()
     {
-        var game = GameManager.instance;
         (hasExploded, whole.active, broken.active) = (true, false, true);
         (exploLight.enabled, exploLight.range) = (true, FirstRange);
         Audio.Play(Sounds.ExplosionHuge, Vector3.Lerp(owner.position, anchor.position, 0.8f));
