@@ -11,6 +11,9 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
 
     public readonly string name = name;
 
+    /// <summary>It is there to be seen, and does nothing.</summary>
+    public bool isView { get; private init; }
+
     public static PropKind Find(string name) =>
         kinds.Value.TryGetValue(name, out var kind) ? kind : throw new KeyNotFoundException($"No kind of scenery is called \"{name}\".");
 
@@ -21,7 +24,7 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
             throw new FormatException("A kind has a name, three sizes, a layer and a behaviour.");
         if (typeof(Layers).GetField(layer)?.GetRawConstantValue() is not int number) throw new FormatException($"There is no layer \"{layer}\".");
         var size = PlainTable.Vector([x, y, z]);
-        if (PropBehaviours.Find(behaviour) is { } build) return new PropKind(name, size, number, build(name));
+        if (PropBehaviours.Find(behaviour) is { } build) return new PropKind(name, size, number, build(name)) { isView = behaviour is "still" or "solid" };
         if (PropBehaviours.FindActor(behaviour) is { } actor) return new PropKind(name, size, number, actor, isActor: true);
         throw new FormatException($"There is no behaviour \"{behaviour}\".");
     }
@@ -44,6 +47,10 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
         (made.localPosition, made.localEulerAngles, made.localScale, made.layer) = (at, turn, fit.Value * size, layer);
         return made;
     }
+
+    /// <summary>The same, but nothing can touch it.</summary>
+    public SceneObject Picture(Vector3 at, Vector3 size, Vector3 turn) =>
+        new SceneObject(name) { localPosition = at, localEulerAngles = turn, localScale = fit.Value * size }.Add(PropBehaviours.Picture(name));
 
     /// <summary>A model that is flat along an axis can't be stretched there and stays as it is.</summary>
     public static Vector3 Fit(Vector3 written, Vector3 measured) =>

@@ -60,8 +60,8 @@ public static class Opener
             },
             new(6, 5.1f)
             {
-                from = new(new(-4.6f, -3.6f, -179.4f), new(3.6f, -1.2f, -183), 56),
-                to = new(new(15, -1.8f, -177.4f), new(-4, -2, -183.4f), 50),
+                from = new(new(-4.6f, -3.6f, -179.2f), new(3.6f, -0.9f, -184.4f), 58),
+                to = new(new(15, -1.6f, -178.2f), new(-4, -0.6f, -184.4f), 58),
                 wait = 1.2f,
                 hold = 0.6f,
                 shows = [pilot, tube],

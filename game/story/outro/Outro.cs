@@ -12,7 +12,7 @@ public static class Outro
     {
         var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave);
         var cast = new OutroCast(scene, story);
-        story.director.shots = [.. End(cast, story), .. WayHome(scene, cast, story.veil), .. Home(cast, story), Credits(scene, story.veil)];
+        story.director.shots = [.. End(cast, story), .. game.difficulty < 3 ? [] : WayHome(scene, cast, story.veil), .. Home(cast, story), Credits(scene, story.veil)];
     }
 
     static void Leave()
@@ -92,16 +92,13 @@ public static class Outro
     /// <summary>Five places drift by behind the ship. Between them the world goes dark, the ship doesn't.</summary>
     static Shot[] WayHome(Scene scene, OutroCast cast, Veil veil)
     {
-        var lava = WayHomeModels.Add(scene, "Dam", -9, (WayHomeModels.LavaLake, Surfaces.Melt), (WayHomeModels.Dam, Surfaces.Hull));
-        var ice = WayHomeModels.Add(scene, "Glacier", -7, (WayHomeModels.Glacier, Surface.Solid));
-        var hive = WayHomeModels.Add(scene, "Ribs", -9, (WayHomeModels.Ribs, Surface.Solid));
-        var desert = WayHomeModels.Add(scene, "Ruins", -8, (WayHomeModels.Dunes, Surface.Solid), (WayHomeModels.Ruins, Surfaces.Stone));
-        var fleet = WayHomeModels.Add(scene, "Fleet", 6, (FleetModels.Station, Surfaces.Hull));
-        fleet.children[0].localPosition = new(20, 6, 60);
+        SceneObject lava = PlaceView.Add(scene, "lava", new(-275, 9, 0)), ice = PlaceView.Add(scene, "ice", new(-170, 11, 0)),
+            hive = PlaceView.Add(scene, "hive", new(330, -32, 0)), desert = PlaceView.Add(scene, "desert", new(270, 0, 0));
+        var fleet = scene.Add("Fleet", o => o
+            .Child("Station", at: new(-95, 9, 80), build: s => s.Add(new MeshRenderer(FleetModels.Station) { surface = Surfaces.Hull })));
 
         Shot Pass(int id, SceneObject place, CameraPose to, AmbientSetupClass light, Sky sky, params Cue[] cues) => new(id, 10)
         {
-            difficulty = 3,
             to = to,
             shows = [cast.ship, cast.curtain.owner, place],
             light = light,
@@ -111,7 +108,7 @@ public static class Outro
             each = t =>
             {
                 cast.FlyHome(t, arrives: id == 130);
-                place.position = place.position with { X = Drift * t - 50 };
+                place.position = new(Drift * t, 0, 0);
             },
         };
 
@@ -122,7 +119,7 @@ public static class Outro
                 {
                     from = new(new(3, 1.6f, -7), new(-0.5f, 0, 0), 50),
                 },
-            Pass(140, ice, new(new(1.2f, -0.9f, -5.5f), new(-1, 0.4f, 0), 52), IceMoods.Sea, IceMoods.Sky),
+            Pass(140, ice, new(new(1.2f, 1, -5.5f), new(-1, 0.1f, 0), 52), IceMoods.Sea, IceMoods.Sky),
             Pass(150, hive, new(new(2.6f, 0, -4), new(-1, 0, 0), 56), HiveMoods.Walls, HiveMoods.Sky),
             Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky),
             Pass(170, fleet, new(new(3, 0.8f, -4.5f), new(-0.8f, 0.2f, 0), 50), StoryMoods.Space, Skies.Space,
