@@ -10,7 +10,7 @@ public static class Lava
     const float Surface = -191.6f;
 
     /// <summary>On the floor of the hall, where it is wide.</summary>
-    static readonly float[] Burners = [341, 456, 593, 609];
+    static readonly float[] Burners = [341, 593, 609];
     const float Floor = -7.1f;
 
     const float LastSupply = 1446, Goal = 1512;
@@ -38,6 +38,7 @@ public static class Lava
             new(646) { wakes = [HunterTemplates.Chase(stage, (674, 4.3f, 0, 0), (684, -4.3f, 180, 0), (693, 4.3f, 0, 1))] },
             new(711) { speed = 1.2f, light = LavaMoods.Furnace },
             new(760) { speed = 1.3f },
+            new(985) { speed = 1.1f },
             new(Shaft) { speed = 0.85f, light = LavaMoods.Shaft },
             new(Shaft, -61) { speed = 0.7f },
             new(Shaft, -64) { wakes = [HunterTemplates.Dive(stage, lastRow: -93.9f, isFirst: true)] },

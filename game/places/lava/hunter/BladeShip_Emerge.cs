@@ -74,7 +74,7 @@ public sealed class BladeShip_Emerge : BladeShip
         missile.Get<ProjectileBladeShipMissile>()!.missileTargetY = missileTargetY;
         Sound(Sounds.EnemyMissile);
         // the easier the game, the wider the gaps between them
-        float gap = ByDifficulty(2.6f, 2.1f, 1.8f);
+        float gap = ByDifficulty(2.4f, 2, 1.7f);
         missileTargetY -= Rng.Range(80, 100) * gap;
         timer = 4 * gap;
         if (missileTargetY > LowestTarget) return;

@@ -44,7 +44,7 @@ public static class PlugTemplates
         var piece = new BladeShip_PipeBlocker
         {
             thisCollider = new BoxCollider(Pitch, Thickness, 2) { isTrigger = true },
-            goMainPipe = new SceneObject("Pipe") { tag = Tags.DamageArea, layer = Layers.Scenery }
+            goMainPipe = new SceneObject("Pipe") { tag = Tags.DamageArea, layer = Layers.EnemyShots }
                 .Add(new MeshRenderer(PlugModels.Pipe) { surface = Surfaces.Hull })
                 .Add(new BoxCollider(Pitch, Thickness * 0.8f, 2) { isTrigger = true })
                 .Child("Wall", build: wall =>
