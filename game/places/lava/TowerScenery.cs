@@ -19,7 +19,8 @@ public static class TowerScenery
         ["_06_TOWER2_PASS_MDL"] = Steel(m => m
             .Paint(Paints.Umber).Mirror(side => side.Box(new(329, 0, 0), new(207, 2635, 1301), 30).Windows(30, 30, Paints.FurnaceLamp))
             .Paint(Paints.Soot).Mirror(beam => beam.Box(new(0, 1180, 0), new(865, 270, 1100), 24), isUpright: true)
-            .Mirror(b => b.Mirror(c => c.Hull(new(225, 1050, -400), new(225, 1050, 400), new(90, 1050, -400), new(90, 1050, 400), new(225, 820, -400), new(225, 820, 400))), isUpright: true), 1.5f),
+            .Mirror(b => b.Mirror(bracket => bracket
+                .Hull(new(225, 1050, -400), new(225, 1050, 400), new(90, 1050, -400), new(90, 1050, 400), new(225, 820, -400), new(225, 820, 400))), isUpright: true), 1.5f),
         ["TEST__06_TOWERA_MDL"] = Steel(m => Floor(Floor(m, 330, 560, 450, 6, -300), 290, 600, 400, 7, 280), 2.2f),
         ["TEST__06_KIT_06_MDL"] = Steel(m => m
             .Each(5, (t, i) => Floor(t, 245 - i % 2 * 30, 360, 245 - i % 2 * 30, 8 + i, -746 + i * 373))),
@@ -119,7 +120,8 @@ public static class TowerScenery
         .Paint(Paints.Soot).Box(new(0, 0, depth * 0.48f), new(width, height, depth * 0.04f))
         .Mirror(s => s.Box(new(0, height * 0.48f, 0), new(width, height * 0.04f, depth)), isUpright: true)
         .Paint(Paints.Umber).Mirror(r => r.Box(new(width * 0.45f, 0, depth * 0.4f), new(width * 0.1f, height * 0.92f, depth * 0.16f), width * 0.01f))
-        .Row(mouths, new(width * 0.94f / mouths, 0, 0), f => f.At(new(width * 0.47f * (1f / mouths - 1), -height * (mouths > 1 ? 0 : 0.08f), depth * 0.45f), o => Furnace(o, width * (mouths > 1 ? 0.26f : 0.6f)))));
+        .Row(mouths, new(width * 0.94f / mouths, 0, 0), f => f
+            .At(new(width * 0.47f * (1f / mouths - 1), mouths > 1 ? 0 : -0.08f * height, depth * 0.45f), o => Furnace(o, width * (mouths > 1 ? 0.26f : 0.6f)))));
 
     /// <summary>Three panes one above the other behind bars, brightest below.</summary>
     static void Furnace(MeshBuilder m, float width)

@@ -50,7 +50,15 @@ public static partial class HunterBoss
         (o.tag, o.layer) = (Tags.EnemyShot, Layers.EnemyShots);
         var body = new Body { lockZ = true };
         var screen = new ScreenBoundsCheck { despawnOffsetX = 4, despawnOffsetY = 4 };
-        var move = new Enm_ProjectileMove { speed = 0, maxLifetime = 240, blinkStart = 0, myRb = body, screenBoundsCheck = screen, impactParticle = EffectTemplates.EnemyShotImpact };
+        var move = new Enm_ProjectileMove
+        {
+            speed = 0,
+            maxLifetime = 240,
+            blinkStart = 0,
+            myRb = body,
+            screenBoundsCheck = screen,
+            impactParticle = EffectTemplates.EnemyShotImpact,
+        };
         o.Child("Look", build: look => EnemyShotLooks.Bullet(look, 1.2f)).Add(body).Add(screen).Add(new SphereCollider(0.22f)).Add(move)
             .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = 0.25f + 0.1f * difficulty });
     });

@@ -40,12 +40,12 @@ public static partial class HunterBoss
     {
         var (ship, body) = HunterTemplates.Hull("Hunter");
         ship.layer = Layers.EnemyEnts;
-        foreach (var (part, width, height) in new[] { (body.animShellUpper, 2, 1.1f), (body.animShellLower, 2, 1.1f), (body.animMidUpper, 1.3f, 0.9f), (body.animMidLower, 1.3f, 0.9f) })
+        foreach (var part in (Animator[])[body.animShellUpper, body.animShellLower, body.animMidUpper, body.animMidLower])
         {
+            bool isShell = part == body.animShellUpper || part == body.animShellLower;
             var model = part.owner.Find("Model")!;
             model.layer = Layers.EnemyEnts;
-            // it is deep, for it rolls
-            model.Add(new BoxCollider(width, height, 8) { center = new(0, 0.95f, -0.8f) });
+            model.Add(new BoxCollider(isShell ? new(2, 1.1f, 8) : new(1.3f, 0.9f, 8)) { center = new(0, 0.95f, -0.8f) });
         }
         var boss = new B05_Controller
         {
@@ -92,7 +92,15 @@ public static partial class HunterBoss
 
     static Enm_Weapon Gun(SceneObject ship, float height, int bullets, float spread, float speed, float z = 5.4f, bool aims = false)
     {
-        var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = bullets, spreadAngle = spread, bulletSpeed = speed, aimAtPlayer = aims, soundInterval = 2 };
+        var gun = new Enm_Weapon
+        {
+            projectile = EnemyShotTemplates.Bullet,
+            bulletsPerBlast = bullets,
+            spreadAngle = spread,
+            bulletSpeed = speed,
+            aimAtPlayer = aims,
+            soundInterval = 2,
+        };
         ship.Gun(at: new(0, height, z), gun);
         return gun;
     }

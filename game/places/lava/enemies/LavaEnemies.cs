@@ -91,7 +91,13 @@ public static class LavaEnemies
         var bug = new MovSpiderbug { cCon = new CharacterMover(0.8f, 2.2f) { mask = Layers.Ground }, meshTransform = model, anim = Gait() };
         o.Enemy(hp: (4, 6, 8), score: 1000, margin: 4)
             .Add(new SphereCollider(1.1f)).Child(model)
-            .Gun(at: new(0, 0.8f, 0), turn: new(-90, 270, 0), weapon: new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = EnemyTemplates.difficulty + 1, spreadAngle = 80, bulletSpeed = 7 })
+            .Gun(at: new(0, 0.8f, 0), turn: new(-90, 270, 0), weapon: new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                bulletsPerBlast = EnemyTemplates.difficulty + 1,
+                spreadAngle = 80,
+                bulletSpeed = 7,
+            })
             .BurstsSmall()
             .LeavesMuch()
             .Add(bug.cCon).Add(bug.anim).Add(bug);
@@ -109,7 +115,8 @@ public static class LavaEnemies
         var legs = new SceneObject(name);
         foreach (float z in (ReadOnlySpan<float>)[-0.35f, 0.25f])
             foreach (float side in (ReadOnlySpan<float>)[0, 180])
-                legs.Child("Leg", at: new(0, 0, z + shift), turn: new(0, side + z * 60 * (side == 0 ? 1 : -1), 0), build: leg => leg.Add(new MeshRenderer(FactoryEnemyModels.SpiderLeg)));
+                legs.Child("Leg", at: new(0, 0, z + shift), turn: new(0, side + z * 60 * (side == 0 ? 1 : -1), 0),
+                    build: leg => leg.Add(new MeshRenderer(FactoryEnemyModels.SpiderLeg)));
         return legs;
     }
 
@@ -120,7 +127,10 @@ public static class LavaEnemies
         return new(
             new AnimationState("Idle", 1.2f, loops: true) { exits = [On(20, "Walk"), On(21, "Walk"), On(30, MovSpiderbug.ShootB)] },
             new AnimationState("Walk", 0.3f, loops: true) { exits = [On(10, "Idle"), On(30, MovSpiderbug.ShootB)], tracks = [Sway("LegsA", 20), Sway("LegsB", -20)] },
-            new AnimationState(MovSpiderbug.ShootB, 0.35f, next: "Shot") { tracks = [new("LegsA", new(0, turn: default(Vector3)), new(0.4f, turn: new(-18, 0, 0)), new(1, turn: default(Vector3)))] },
+            new AnimationState(MovSpiderbug.ShootB, 0.35f, next: "Shot")
+            {
+                tracks = [new("LegsA", new(0, turn: Vector3.Zero), new(0.4f, turn: new(-18, 0, 0)), new(1, turn: Vector3.Zero))],
+            },
             new AnimationState("Shot", 1, loops: true) { exits = [On(10, "Idle"), On(20, "Walk"), On(21, "Walk")] });
     }
 }

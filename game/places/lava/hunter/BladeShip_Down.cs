@@ -15,7 +15,6 @@ public sealed class BladeShip_Down : BladeShip
     public SceneObject? goSwitchOffColliderAfterThisRow;
 
     public SceneObject? goLavaWave;
-    public Particles? pfxLavaPlunge;
     public bool fireTppMessage;
 
     /// <summary>Written; each pipe that it hits takes nearly all of it.</summary>
@@ -70,7 +69,7 @@ public sealed class BladeShip_Down : BladeShip
         {
             inLava = true;
             Sound(Sounds.LavaPlunge);
-            pfxLavaPlunge?.Play();
+            Pool.Spawn(LavaTemplates.Plunge, owner.position with { Y = surface.Y });
             game.perlinHandler.PerlinShake(2);
         }
         currentSpeed = Clock.Toward(currentSpeed, 3, 0.07f);

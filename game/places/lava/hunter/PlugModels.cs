@@ -11,14 +11,16 @@ public static class PlugModels
 
     /// <summary>Whole on the left, torn open on the right.</summary>
     public static readonly Mesh TornEnd = new MeshBuilder("PlugTornEnd")
-        .AlongX(m => Collar(m.Paint(Paints.SteelDark).Lathe(14, new(-Half, Radius), new(-Half * 0.1f, Radius), new(0, Radius * 0.8f), new(-Half * 0.3f, Radius * 0.7f), new(-Half * 0.5f, 0)))
+        .AlongX(m => Collar(m.Paint(Paints.SteelDark)
+                .Lathe(14, new(-Half, Radius), new(-Half * 0.1f, Radius), new(0, Radius * 0.8f), new(-Half * 0.3f, Radius * 0.7f), new(-Half * 0.5f, 0)))
             .Paint(Paints.SteelDark).Each(9, (t, i) => t.At(default, Petal, turn: new(0, 0, 40 * i + i % 3 * 7)))
             .Paint(Paints.Lava, 1.2f).Lathe(10, new(-Half * 0.45f, Radius * 0.66f), new(-Half * 0.35f, Radius * 0.6f)))
         .Build();
 
     public static readonly Mesh[] Scrap =
     [
-        new MeshBuilder("PipeScrap").Paint(Paints.SteelDark).Hull(new(-0.3f, 0, -0.2f), new(0.3f, 0.05f, -0.16f), new(0.1f, 0.02f, 0.3f), new(0, 0.14f, 0), new(-0.2f, -0.05f, 0.2f)).Build(),
+        new MeshBuilder("PipeScrap").Paint(Paints.SteelDark)
+            .Hull(new(-0.3f, 0, -0.2f), new(0.3f, 0.05f, -0.16f), new(0.1f, 0.02f, 0.3f), new(0, 0.14f, 0), new(-0.2f, -0.05f, 0.2f)).Build(),
         new MeshBuilder("PipeScrap").Paint(Paints.Rust).Ring(7, 0.3f, 0.1f, 0.12f).Build(),
         new MeshBuilder("PipeScrap").Paint(Paints.Hazard).Box(default, new(0.34f, 0.08f, 0.2f), 0.03f).Build(),
     ];

@@ -39,7 +39,8 @@ public sealed class Crusher : EnemyBehaviour
         if (goCounterPart is { } other)
         {
             shut = (home.Y + other.position.Y) / 2;
-            counterPart = new(other.localEulerAngles, other.position.Y, shut, turn.Y - Twist, other.localEulerAngles.Y + 17.5f);
+            var way = other.localEulerAngles;
+            counterPart = new(way, other.position.Y, shut, way.Y - Twist, way.Y + 17.5f);
         }
         else
         {

@@ -8,7 +8,8 @@ public static class CrusherModels
 
     /// <summary>Nine teeth towards +x, their tips at the origin; behind them a ram on its rod.</summary>
     public static readonly Mesh Jaw = new MeshBuilder("CrusherJaw")
-        .Paint(Paints.Steel).Each(9, (m, i) => m.Spike(new(-Teeth, (i % 3 - 1) * Width / 3, (i / 3 - 1) * Width / 3), new(i % 2 * -0.4f, (i % 3 - 1) * Width / 3, (i / 3 - 1) * Width / 3), 0.92f))
+        .Paint(Paints.Steel)
+        .Each(9, (m, i) => m.At(new(0, (i % 3 - 1) * Width / 3, (i / 3 - 1) * Width / 3), t => t.Spike(new(-Teeth, 0, 0), new(i % 2 * -0.4f, 0, 0), 0.92f)))
         .Paint(Paints.SteelDark).Box(new(-Teeth - 3.4f, 0, 0), new(6.8f, Width, Width), 0.35f).Greebles(26, 0.3f)
         .Paint(Paints.Hazard)
         .Box(new(-Teeth - 0.35f, 0, 0), new(0.6f, Width + 0.35f, Width + 0.35f), 0.12f)

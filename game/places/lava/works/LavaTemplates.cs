@@ -23,13 +23,15 @@ public static class LavaTemplates
         radius = 0.6f,
     };
 
+    static readonly ParticleStyle plunging = spraying with { burst = 90, speed = (7, 24), radius = 2, size = (0.3f, 0.9f), life = (0.6f, 1.7f) };
+
     static readonly ParticleStyle dripping = spraying with { burst = 0, rate = 60, speed = (1, 5), spread = 70, size = (0.08f, 0.26f), life = (0.3f, 0.8f) };
 
     public static readonly Template
         Splatter = new("LavaSplatter", o => o.Add(new AutoDespawn(1.3f))
             .Child("Spray", turn: new(-90, 0, 0), build: s => s.Add(new Particles(spraying) { surface = EffectPictures.Fire }))),
         Plunge = new("LavaPlunge", o => o.Add(new AutoDespawn(1.8f))
-            .Child("Spray", turn: new(-90, 0, 0), build: s => s.Add(new Particles(spraying with { burst = 90, speed = (7, 24), radius = 2, size = (0.3f, 0.9f), life = (0.6f, 1.7f) }) { surface = EffectPictures.Fire }))
+            .Child("Spray", turn: new(-90, 0, 0), build: s => s.Add(new Particles(plunging) { surface = EffectPictures.Fire }))
             .Flash(hot, 9, 0.4f)
             .Lamp(hot, 22, 0.9f)),
         Ripple = new("LavaRipple", o => o.Add(new AutoDespawn(1.2f))

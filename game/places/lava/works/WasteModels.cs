@@ -4,7 +4,8 @@ namespace Shardwake;
 public static class WasteModels
 {
     public static readonly Mesh Plate = new MeshBuilder("WastePlate")
-        .Paint(Paints.Fleet).Hull(new(-0.7f, 0, -0.5f), new(0.6f, 0.1f, -0.6f), new(0.8f, 0, 0.4f), new(-0.3f, 0.08f, 0.7f), new(0, 0.24f, 0), new(0, -0.1f, 0.1f)).Greebles(8, 0.12f)
+        .Paint(Paints.Fleet)
+        .Hull(new(-0.7f, 0, -0.5f), new(0.6f, 0.1f, -0.6f), new(0.8f, 0, 0.4f), new(-0.3f, 0.08f, 0.7f), new(0, 0.24f, 0), new(0, -0.1f, 0.1f)).Greebles(8, 0.12f)
         .Paint(Paints.Ember, 1.3f).Tube(4, 0.04f, new(0.6f, 0.1f, -0.6f), new(0.8f, 0, 0.4f), new(-0.3f, 0.08f, 0.7f))
         .Build();
 
