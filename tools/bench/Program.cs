@@ -2,6 +2,7 @@
 // bench weapons        the damage that each weapon does
 // bench STAGE          one stage, by id or scene: what its frames cost, then what it is like to play
 // bench STAGE trials   only the second
+// bench mission        the whole mission on each difficulty: what the ship brings to each scene, and what that costs
 using Shardwake;
 using Shardwake.Bench;
 
@@ -14,6 +15,9 @@ switch (args)
         return 0;
     case ["weapons"]:
         Weapons.Print();
+        return 0;
+    case ["mission"]:
+        foreach (var player in Trials.Players) Mission.Print(player);
         return 0;
 }
 if (StageTable.Find(args[0]) is not { } stage)

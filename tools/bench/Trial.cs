@@ -14,7 +14,10 @@ sealed class Trial
     /// <summary>Seconds over which the crowd on the screen is averaged.</summary>
     public const int Stretch = 20;
     const int MostSeconds = 400, FramesBetweenLooks = 6, ManyLives = 50;
-    const float FieldSize = 20, Error = 0.4f;
+    const float FieldSize = 20;
+
+    /// <summary>By how much a pilot is wrong about the speed of what comes.</summary>
+    public const float Error = 0.4f;
 
     public readonly List<(int looks, int enemies, int shots)> stretches = [];
     public readonly int hits, ships, shards;

@@ -5,7 +5,7 @@ static class Trials
 {
     const int Flights = 16;
 
-    static readonly Player[] players = [new("easy", 1, 0.3f), new("medium", 2, 0.2f), new("hard", 3, 0.1f)];
+    public static readonly Player[] Players = [new("easy", 1, 0.3f), new("medium", 2, 0.2f), new("hard", 3, 0.1f)];
 
     /// <summary>Who comes to a boss brings more or less with him; a flight begins with nothing.</summary>
     static readonly Outfit[] outfits = [new("bare", 0, 0, 0), new("armed", 2, 1, 50), new("full", 4, 2, 33)];
@@ -15,7 +15,7 @@ static class Trials
         bool isBoss = stage.kind is StageKind.MissionBoss or StageKind.BossRushBoss;
         Console.WriteLine("enemies/their shots on the screen from second");
         Console.WriteLine($"{"",-16}{string.Concat(Enumerable.Range(0, 12).Select(i => $"{i * Trial.Stretch,-10}"))}");
-        foreach (var player in players)
+        foreach (var player in Players)
             foreach (var outfit in isBoss ? outfits : outfits[..1])
             {
                 var trials = new Trial[Flights];

@@ -1,0 +1,75 @@
+using Shardwake.Tools;
+
+namespace Shardwake.Bench;
+
+/// <summary>The main mission as one run: what the ship brings from each scene into the next, and what each one costs.</summary>
+static class Mission
+{
+    const int MostSeconds = 3600, Runs = 8;
+
+    /// <summary>One scene of a run, with what the ship had when it came there.</summary>
+    sealed record Leg(int stage, int shards, int missiles, float energy)
+    {
+        public float seconds;
+        public int hits, ships, continues;
+    }
+
+    sealed record Run(List<Leg> legs, bool isWon, int score);
+
+    static GameManager game => GameManager.instance;
+
+    public static void Print(Player player)
+    {
+        var runs = new Run[Runs];
+        Parallel.For(0, Runs, seed => runs[seed] = Fly(player, seed));
+        Console.WriteLine(FormattableString.Invariant(
+            $"{player.name}: {runs.Count(run => run.isWon)} of {Runs} reach the end, {runs.Average(run => run.score):0} points, {runs.Average(run => run.legs.Sum(leg => leg.ships)):0.0} ships and {runs.Average(run => run.legs.Sum(leg => leg.continues)):0.0} continues lost"));
+        Console.WriteLine($"  {"stage",-8}{"runs",5}{"seconds",9}{"hits",6}{"ships",7}{"brings shards",15}{"missiles",10}{"energy",8}");
+        foreach (var stage in runs.SelectMany(run => run.legs).GroupBy(leg => leg.stage).OrderBy(stage => stage.Key))
+            Console.WriteLine(FormattableString.Invariant(
+                $"  {stage.Key,-8}{stage.Count(),5}{stage.Average(leg => leg.seconds),9:0}{stage.Average(leg => leg.hits),6:0.0}{stage.Average(leg => leg.ships),7:0.0}{stage.Average(leg => leg.shards),15:0.0}{stage.Average(leg => leg.missiles),10:0.0}{stage.Average(leg => leg.energy),8:0}"));
+    }
+
+    static Run Fly(Player player, int seed)
+    {
+        Log.listener = (level, text) =>
+        {
+            if (level == LogLevel.Error) Console.Error.WriteLine($"{player.name}, run {seed}: {text}");
+        };
+        using var world = new World();
+        Game.Start(world, prepare: game => (game.difficulty, game.cutscenesEnabled) = (player.difficulty, false));
+        Rng.Seed(seed);
+        var pilot = new Pilot { delay = player.delay, error = Trial.Error, dice = new Random(seed) };
+        var legs = new List<Leg>();
+        for (int frame = 0; frame < MostSeconds * 60; frame++)
+        {
+            if (game.currentStage == StageTable.Outro) return new(legs, true, game.playerScore);
+            if (UIGroup.instance.uiManager.resultScreenManager.isShown) break;
+            if (game.currentStage == StageTable.Continue && ContinueManager.instance is { isAsking: true } question)
+            {
+                question.ExecAnswerYes();
+                legs[^1].continues++;
+            }
+            Step(world, pilot, legs);
+        }
+        return new(legs, false, game.playerScore);
+    }
+
+    static void Step(World world, Pilot pilot, List<Leg> legs)
+    {
+        if (!CameraManager.exists || CameraManager.instance.playerStats is not { } ship)
+        {
+            world.Step();
+            return;
+        }
+        if (legs.LastOrDefault()?.stage != game.currentStage)
+            legs.Add(new(game.currentStage, game.playerForceLevel, game.playerWpnLevelSecondary, game.playerCurrentEnergy));
+        var leg = legs[^1];
+        var (lives, health) = (game.playerLives, ship.currentHealth);
+        pilot.Act();
+        world.Step();
+        leg.seconds += 1 / 60f;
+        if (game.playerLives < lives) leg.ships++;
+        if (game.playerLives < lives || ship.currentHealth < health) leg.hits++;
+    }
+}
