@@ -43,6 +43,8 @@ public sealed class BlobSender
         float seconds = Math.Min((now - lastUpdate) / (float)TimeSpan.TicksPerSecond, LongestFrame);
         lastUpdate = now;
         if (!isSending || blob == null) return;
+        // whoever never answers may not be at that address
+        if (!channel.wasAnswered && !channel.isDeliveryGuaranteed) return;
 
         int budget = channel.isDeliveryGuaranteed ? 1 : (int)((Bandwidth / Math.Max(numPlayers, 1) - Reserve) * seconds / PacketCost);
         for (; next < isSent.Count && budget > 0; next++)
@@ -75,14 +77,13 @@ public sealed class BlobSender
     bool IsCurrent(byte id)
     {
         if (id != xferId) warn($"BlobXferSender: ID {id} does not match current Blob ID {xferId}");
-        return id == xferId && isBusy;
+        return id == xferId;
     }
 
     void Open(byte id, uint nameHash, bool isBroken)
     {
         if (isBroken) return;
-        // whoever never answers may not be at that address
-        var found = channel.wasAnswered || channel.isDeliveryGuaranteed ? find(nameHash) : null;
+        var found = find(nameHash);
         int count = BlobPackets.Count(found?.bytes.Length ?? 0, packetSize);
         if (found == null || count > BlobPackets.Most)
         {

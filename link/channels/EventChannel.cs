@@ -98,7 +98,10 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
         }
     }
 
-    /// <summary>The other side is gone. It may begin anew, so its next packet counts, whatever its number.</summary>
+    /// <summary>
+    /// The other side is gone. It may begin anew, so its next packet counts, whatever its number. Ours go on: it may not
+    /// know that it was given up, and would take a number that comes again for a repeat.
+    /// </summary>
     public void Reset()
     {
         sender.Stop();

@@ -23,8 +23,6 @@ public class BlobTests
         var network = new FakeNetwork(lost: 0.1f, doubled: 0.05f, swapped: 0.05f, findFile: assets.Find);
         var app = network.Add(process: 1);
         network.Run(30);
-        network.link.slots[0].controller!.events.Send_PlayerOrder(0);
-        network.Run(30);
 
         Assert.Equal(assets.directory.bytes, Fetch(Names.Hash(Assets.DirectoryName)));
         Assert.True(big.AsSpan().SequenceEqual(Fetch(Names.HashLC("big.png"))));
@@ -52,7 +50,6 @@ public class BlobTests
         network.Send("10.0.0.7", [9, 0, 1, 0, (byte)EventCode.BlobRequest, 5, .. BitConverter.GetBytes(Names.HashLC("big.png")), 1]);
         network.Send("10.0.0.7", 9, 1, 1, 1, (byte)EventCode.BlobBegin, 5);
         network.Run(60);
-        Assert.Contains(heard, packet => packet.Length > 4 && packet[4] == (byte)EventCode.BlobNotFound);
         Assert.DoesNotContain(heard, packet => packet[0] == (byte)PacketCode.Blob);
     }
 
