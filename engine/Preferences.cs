@@ -12,6 +12,9 @@ public sealed class Preferences
     Dictionary<string, object> lastWritten = [];
     Task<bool> writing = Task.FromResult(true);
 
+    /// <summary>Of all that wait for the disk only the newest are written.</summary>
+    Dictionary<string, object>? waiting;
+
     /// <summary>
     /// Another program may have written the file since. What only one of them has changed is settled; this decides all
     /// else, given the result so far, the own values and the other's.
@@ -45,8 +48,8 @@ public sealed class Preferences
     public void Save()
     {
         if (file == null) return;
-        var own = new Dictionary<string, object>(values);
-        writing = writing.ContinueWith(_ => Write(own), TaskScheduler.Default);
+        if (Interlocked.Exchange(ref waiting, new(values)) == null)
+            writing = writing.ContinueWith(_ => Write(Interlocked.Exchange(ref waiting, null)!), TaskScheduler.Default);
     }
 
     /// <summary>The last write that has ended did not work; the old file is still there.</summary>

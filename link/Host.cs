@@ -24,7 +24,7 @@ public sealed class Host(int id, IPAddress address, int process, ControllerKind 
     public bool isConnected => slot is { isConnected: true } && slot.host == this;
 
     public long lastHeard { get; internal set; }
-    internal long lastAsked;
+    internal long lastAsked, lastGreeted;
 
     /// <summary>Whom the console's service has signed in on it.</summary>
     public PlayerIdentity? identity { get; set; }

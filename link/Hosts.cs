@@ -14,7 +14,10 @@ public sealed class Hosts(Func<IPEndPoint, Route> dial)
     public Host? Find(IPAddress address, int process) => list.Find(host => host.process == process && host.address.Equals(address));
     public IEnumerable<Host> At(IPAddress address) => list.Where(host => host.address.Equals(address));
 
-    /// <summary>A known one keeps all but the port where it wants to hear from us. Null if there are more at once than there can be.</summary>
+    /// <summary>
+    /// A known one keeps all but the port where it wants to hear from us. Null if there are more at once than there can be,
+    /// or one says hello again and again.
+    /// </summary>
     public Host? Greet(IPAddress address, int process, int port, ControllerKind kind, int version, long now)
     {
         var host = Find(address, process);
@@ -23,7 +26,8 @@ public sealed class Hosts(Func<IPEndPoint, Route> dial)
             if (!MakeWay(address, now)) return null;
             list.Add(host = new Host(NextId(), address, process, kind, version, Route.None));
         }
-        host.lastHeard = now;
+        if (host.lastGreeted == now) return null;
+        host.lastHeard = host.lastGreeted = now;
         if (host.port == port) return host;
         host.route.close();
         host.route = dial(new IPEndPoint(address, port));

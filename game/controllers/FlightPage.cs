@@ -31,7 +31,8 @@ public sealed class FlightPage(Controllers console)
     static readonly (string element, Func<int> value)[] texts =
         [("Score", () => game.playerScore), ("Ships", () => game.playerLives), ("Shards", () => game.playerForceLevel)];
 
-    readonly Dictionary<KorvoPlayer, int[]> shown = [];
+    /// <summary>By slot: whose page is open, and what it shows.</summary>
+    readonly (KorvoPlayer? player, int[] values)[] shown = new (KorvoPlayer?, int[])[Players.MAX_PLAYERS];
 
     /// <summary>Once a frame.</summary>
     public void Update()
@@ -39,25 +40,31 @@ public sealed class FlightPage(Controllers console)
         bool isWanted = console.system.isGameInPlay || console.system.isGamePaused;
         foreach (var player in console.players)
         {
-            if (player is not { isConnected: true, isReady: true }) shown.Remove(player);
-            else if (isWanted) Show(player);
-            else if (shown.Remove(player)) player.PavoClose();
+            ref var page = ref shown[player.controllerIndex];
+            bool isThere = player is { isConnected: true, isReady: true };
+            if (isThere && isWanted)
+            {
+                Show(player, ref page);
+                continue;
+            }
+            if (isThere && page.player == player) player.PavoClose();
+            page = default;
         }
     }
 
-    void Show(KorvoPlayer player)
+    static void Show(KorvoPlayer player, ref (KorvoPlayer? player, int[] values) page)
     {
-        if (!shown.TryGetValue(player, out int[]? known))
+        if (page.player != player)
         {
             player.PavoOpen(Name);
-            shown[player] = known = [.. texts.Select(_ => -1)];
+            page = (player, [.. texts.Select(_ => -1)]);
         }
         if (Time.frame % FramesToRefresh != 0) return;
         for (int i = 0; i < texts.Length; i++)
         {
             int value = texts[i].value();
-            if (value == known[i]) continue;
-            known[i] = value;
+            if (value == page.values[i]) continue;
+            page.values[i] = value;
             player.PavoSetText(texts[i].element, value.ToString(CultureInfo.InvariantCulture));
         }
     }

@@ -5,8 +5,9 @@ sealed class LightShow(Controllers console, Questions questions)
 {
     const float CrawlSpeed = 24;
 
-    /// <summary>What each player has been sent.</summary>
-    readonly Dictionary<KorvoPlayer, (ControllerLightPreset preset, Color weapon, bool isTurned)> shown = [];
+    /// <summary>By slot: who has been sent something, and what.</summary>
+    readonly (KorvoPlayer? player, ControllerLightPreset preset, Color weapon, bool isTurned)[] shown =
+        new (KorvoPlayer?, ControllerLightPreset, Color, bool)[Players.MAX_PLAYERS];
     ConsoleLightFxPreset? onRing;
 
     static Color weapon => ControllerLook.WeaponColors[Math.Clamp(game.playerWpnType, 0, 3)];
@@ -20,7 +21,7 @@ sealed class LightShow(Controllers console, Questions questions)
         {
             if (player is { isConnected: true, isReady: true })
                 Show(player, preset >= ControllerLightPreset.TutorialMove && player != pilot ? ControllerLightPreset.Default : preset);
-            else shown.Remove(player);
+            else shown[player.controllerIndex] = default;
         }
         ShowOnRing(questions.isAskedToContinue ? ConsoleLightFxPreset.Continue : preset switch
         {
@@ -47,9 +48,9 @@ sealed class LightShow(Controllers console, Questions questions)
 
     void Show(KorvoPlayer player, ControllerLightPreset preset)
     {
-        var wanted = (preset, weapon, player.isTurned);
-        if (shown.GetValueOrDefault(player) == wanted) return;
-        shown[player] = wanted;
+        var wanted = (player, preset, weapon, player.isTurned);
+        if (shown[player.controllerIndex] == wanted) return;
+        shown[player.controllerIndex] = wanted;
         ControllerLook.Darken(player.controllerLights);
         ControllerLook.Of(preset, weapon)?.Show(player.controllerLights, player.isTurned);
     }

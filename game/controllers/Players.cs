@@ -86,7 +86,7 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
     {
         int count = numPlayers;
         foreach (var player in this)
-            if (player.isConnected) player.networkEventXfer.Send_PlayerCount(count);
+            if (player is { isConnected: true, playerState: not PlayerState.Disconnected }) player.networkEventXfer.Send_PlayerCount(count);
     }
 
     // ---- the menu that every game shares ----

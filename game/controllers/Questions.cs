@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>What the big screen asks, every controller asks as well. The first answer counts, wherever it comes from.</summary>
 sealed class Questions(Players players)
 {
-    const int Yes = 0;
+    const int Yes = 0, No = 1;
 
     sealed record Question(Func<string> title, string yes, string no, Func<bool> isAsked, Action accept, Action decline);
 
@@ -21,7 +21,8 @@ sealed class Questions(Players players)
             LoadSceneAsyncOnClick.Retry, LoadSceneAsyncOnClick.ReturnToMainMenu),
     ];
 
-    readonly HashSet<KorvoPlayer> asked = [];
+    /// <summary>By slot.</summary>
+    readonly KorvoPlayer?[] asked = new KorvoPlayer?[Players.MAX_PLAYERS];
     Question? open;
 
     public bool isAsking => open != null;
@@ -31,21 +32,26 @@ sealed class Questions(Players players)
     public void Update()
     {
         var now = Array.Find(all, question => question.isAsked());
-        if (now != open) asked.Clear();
+        if (now != open) Array.Clear(asked);
         open = now;
         if (now == null) return;
         foreach (var player in players)
-            if (player is { isConnected: true, isReady: true } && asked.Add(player)) Ask(player, now);
+            if (player is { isConnected: true, isReady: true } && asked[player.controllerIndex] != player) Ask(player, now);
     }
 
-    void Ask(KorvoPlayer player, Question question) => player.OpenButtonListDialog(
-        question.title(), [Text(question.yes), Text(question.no)], (_, answer) => Answer(question, answer), UIColors.Glass, icon: DialogIcon.Query);
+    void Ask(KorvoPlayer player, Question question)
+    {
+        asked[player.controllerIndex] = player;
+        player.OpenButtonListDialog(question.title(), [Text(question.yes), Text(question.no)],
+            (_, answer) => Answer(question, answer), UIColors.Glass, icon: DialogIcon.Query);
+    }
 
-    /// <summary>It may come when nobody asks any more.</summary>
+    /// <summary>It may come when nobody asks any more, and be no choice at all.</summary>
     void Answer(Question question, int answer)
     {
         if (question != open || !question.isAsked()) return;
-        (answer == Yes ? question.accept : question.decline)();
+        if (answer == Yes) question.accept();
+        else if (answer == No) question.decline();
     }
 
     static string Text(string key) => LocalizationManager.instance.GetLocalizedValue(key);

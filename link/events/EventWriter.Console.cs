@@ -9,7 +9,7 @@ public sealed partial class EventWriter
     public int Send_StateOfConsoleLaunching(ConsoleState state, string packageTo, uint hashOfDirectoryBlob) =>
         Send(Say(EventCode.StateOfConsole).WriteByte((int)state).WriteString(packageTo).WriteUint32(hashOfDirectoryBlob));
     public int Send_PlayerOrder(int iPlayer) => Send(EventCode.PlayerOrder, (byte)iPlayer);
-    public int Send_PlayerCount(int numPlayers) => Send(EventCode.PlayerCount, (byte)numPlayers);
+    public int Send_PlayerCount(int numPlayers) => SendNewest(1, Say(EventCode.PlayerCount).WriteByte(numPlayers));
     public int Send_Name(string consoleName, string consoleGuid) =>
         Send(Say(EventCode.Name).WriteString(consoleName).WriteString(consoleGuid));
 

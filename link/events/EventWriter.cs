@@ -12,7 +12,7 @@ public sealed partial class EventWriter(EventChannel channel)
     int Send(Writer frame) => channel.Enqueue(frame.bytes);
     int Send(EventCode code, params ReadOnlySpan<byte> payload) => Send(Say(code).WriteBytes(payload));
 
-    /// <summary>Only the newest of these counts. They come by the dozen while someone drags a slider.</summary>
+    /// <summary>Only the newest of these counts. They come by the dozen while someone drags a slider, or comes and goes all the time.</summary>
     int SendNewest(int key, Writer frame) => channel.Enqueue(frame.bytes, key);
 
     public int Send_ChangeAudioVolume(VolumeKind kind, byte level) =>

@@ -39,6 +39,27 @@ public class GreetingTests
     }
 
     [Fact]
+    public void WhoeverComesAndGoesAllTheTimeCrowdsNobodyOut()
+    {
+        using var game = new ControllerGame(stage: 1);
+        FakeController patient = game.Join(1), restless = game.Join(2);
+        var heard = new List<EventCode>();
+        patient.heard += reader => heard.Add((EventCode)reader.ReadByte());
+        for (int frame = 0; frame < 60; frame++)
+        {
+            for (int i = 0; i < 20; i++)
+            {
+                restless.Leave();
+                restless.Beat();
+            }
+            game.Step();
+        }
+        game.players.GetPlayer(0)!.Vibrate(VibrateStyle.Damage);
+        game.Step(10);
+        Assert.Contains(EventCode.Vibrate, heard);
+    }
+
+    [Fact]
     public void AnotherAppInTheSameSlotIsAnotherPlayer()
     {
         using var game = new ControllerGame(stage: 1);
