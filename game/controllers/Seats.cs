@@ -34,6 +34,8 @@ sealed class Seats
     public void Update()
     {
         system.Update(isInMenus: !isHolding && !isFlight);
+        if (game.currentStage == StageTable.MainMenu) lastPilot = null;
+        if (system.isGameInPlay && isPilotLost) system.Pause();
         HoldFlight();
         everyone.UpdateConglomeratedInput();
         Array.Clear(wanted);
@@ -42,11 +44,13 @@ sealed class Seats
         Write();
     }
 
-    /// <summary>Without its pilot a ship waits; others come and go as they like. Somebody else in the same place begins anew.</summary>
+    /// <summary>Without its pilot a ship waits, also if he was lost while a scene was told; others come and go as they like.</summary>
+    bool isPilotLost => lastPilot is { isDisengaged: true } && players.GetPlayer(lastPilot.controllerIndex) is { isDisengaged: true };
+
+    /// <summary>Somebody else in the pilot's place begins anew.</summary>
     void WatchPilot(KorvoPlayer player, PlayerState before, PlayerState now)
     {
-        if (before == PlayerState.Ready && now == PlayerState.Disconnected && system.isGameInPlay && player == lastPilot) system.Pause();
-        else if (now == PlayerState.Ready && system.isGamePaused && lastPilot is { isConnected: false } lost
+        if (now == PlayerState.Ready && system.isGamePaused && lastPilot is { isConnected: false } lost
             && lost.controllerIndex == player.controllerIndex && lost.playerID != player.playerID)
             game.sceneLoaderAsync.HardReturnToStartup();
     }

@@ -76,6 +76,21 @@ public class SeatTests
     }
 
     [Fact]
+    public void APilotLostWhileAnythingElseIsGoingOnIsMissedInFlight()
+    {
+        using var game = InFlight();
+        var pilot = game.Join(1);
+        game.play.ui.pauseManager.Pause();
+        game.Step(2);
+        pilot.Leave();
+        game.Step(10);
+        Assert.True(game.system.isGameInMenu);
+        game.play.ui.pauseManager.Unpause();
+        game.Step(5);
+        Assert.Equal((true, 0), (game.system.isGamePaused, Time.scale));
+    }
+
+    [Fact]
     public void WhoeverIsStillThereCanGoOnWithoutTheLost()
     {
         using var game = InFlight();
