@@ -20,7 +20,7 @@ public sealed partial class KorvoPlayer
     {
         EventCode.PavoOpen => 5,
         EventCode.PavoDragDropReturn => 8,
-        EventCode.DiceThrowDie => 23,
+        EventCode.DiceThrowDie => 24,
         EventCode.SketchCommand or EventCode.SketchPoint => 4,
         EventCode.DialogReturn or EventCode.DiscDeadzoneRadius or EventCode.PavoReturn or EventCode.PavoPropertyReturn
             or EventCode.ChangeAudioVolume or EventCode.KeyboardReturn or EventCode.PavoTextReturn or EventCode.PavoAttributeReturn => 2,

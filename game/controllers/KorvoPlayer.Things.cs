@@ -17,9 +17,9 @@ public sealed partial class KorvoPlayer
     /// <summary>False, and nothing is recorded, while another file is on its way; without success it is null.</summary>
     public bool RequestMicRecording(float secondsMax, Action<byte[]?> done)
     {
-        if (!controller.recordings.RequestBlob(Names.HashLC(Recording), done)) return false;
+        if (controller.recordings.isBusy) return false;
         networkEventXfer.Send_MicRecordStart(secondsMax);
-        return true;
+        return controller.recordings.RequestBlob(Names.HashLC(Recording), done);
     }
 
     public int StopMicRecording() => networkEventXfer.Send_MicRecordStop();

@@ -7,7 +7,8 @@ sealed class NetworkEventVadTracker(Players players, Action done)
 
     public void AddController(KorvoPlayer player, int number)
     {
-        if (player.networkEventXfer.isDeliveryGuaranteed) return;
+        bool wasRefused = number < 0;
+        if (wasRefused || player.networkEventXfer.isDeliveryGuaranteed) return;
         if (awaited.Count == 0) players.OnPlayerConnectionChanged += OnConnectionChanged;
         awaited[player] = number;
         player.OnPlayerNetworkEventVad += OnPlayerNetworkEventVad;

@@ -50,7 +50,7 @@ public sealed class ControllerInput(bool isHardwareController)
     public ButtonState GetActionButtonState(int i) => buttonStates[i + 1];
     public Vector2 GetButtonLocus(int i) => buttonTouchOffsets[i + 1];
 
-    public void SetDiscDeadzoneRadius(float radius) => radiusDiscDeadzone = radius == 0 ? DefaultDeadzone : radius;
+    public void SetDiscDeadzoneRadius(float radius) => radiusDiscDeadzone = radius > 0 ? radius : DefaultDeadzone;
 
     /// <summary>Once a frame, before anyone looks.</summary>
     public void UpdateInput(OptionalInputs wanted)

@@ -44,8 +44,8 @@ public class AnswerTests
     [InlineData(EventCode.KeyboardReturn, "010041", "typing A")]
     [InlineData(EventCode.KeyboardReturn, "01004101", "typed A")]
     [InlineData(EventCode.DialogReturn, "0200", "dialog 2")]
-    [InlineData(EventCode.DiceThrowDie, "0300000000001000000000000000000000000000000000", "die 3 1")]
-    [InlineData(EventCode.DiceThrowDie, "03", "")]
+    [InlineData(EventCode.DiceThrowDie, "030000000000100000000000000000000000000000000000", "die 3 1")]
+    [InlineData(EventCode.DiceThrowDie, "0300000000001000000000000000000000000000000000", "")]
     public void EachAnswerReachesWhoeverAsked(EventCode code, string payload, string expected)
     {
         using var game = new ControllerGame(stage: 1);

@@ -67,7 +67,7 @@ public sealed class LedDecoder
         foreach (ref var color in colors)
         {
             int index = palette == null ? 0 : reader.ReadByte();
-            if (index > 0 && index >= palette!.Length) return LedDecodeResult.errPaletteIndex;
+            if (index >= palette?.Length) return LedDecodeResult.errPaletteIndex;
             color = palette == null ? reader.ReadColorRGB() : palette[index];
         }
         int place = Wrap(phase - way + way * crawlOffset, period * keys);
