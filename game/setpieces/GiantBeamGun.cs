@@ -8,16 +8,19 @@ public sealed class GiantBeamGun : Component
 {
     enum State { Charging, Firing, Fading, Idle }
 
-    /// <summary>How far the rail is past where its beam crosses the way when it retires, as written.</summary>
-    const float Passed = 3100;
+    /// <summary>
+    /// Written distances from where its beam crosses the way: to the edge of the screen when it wakes on easy, and to the
+    /// rail when it retires.
+    /// </summary>
+    const float AsleepOnEasy = 520, Passed = 3100;
     const float RampSpeed = 0.1f, IdleTime = 40, ActiveTime = 18, LineWarns = 17;
 
     /// <summary>Degrees a tick.</summary>
     const float FastestTurn = 65, SlowestTurn = 2.5f;
 
     /// <summary>
-    /// How far the edge of the screen is past that crossing when it wakes. Usually who flies on steadily comes by between
-    /// two beams; below 0 the second one falls in the middle of the screen.
+    /// The same where it fires again and again. Usually who flies on steadily comes by between two beams; below 0 the second
+    /// one falls in the middle of the screen.
     /// </summary>
     public float asleep = 520;
 
@@ -52,7 +55,7 @@ public sealed class GiantBeamGun : Component
         var way = owner.right;
         float rise = view.linkedEntCenter!.position.Y - owner.position.Y;
         float crossing = owner.position.X + (MathF.Abs(way.Y) > 0.3f ? way.X / way.Y * rise : 0);
-        if (!isActive && crossing + asleep * Lib.vadDistFac <= view.BorderRight)
+        if (!isActive && crossing + (isEasy ? AsleepOnEasy : asleep) * Lib.vadDistFac <= view.BorderRight)
         {
             isActive = true;
             Notice(Sounds.BeamCharge, shake: 4);

@@ -5,7 +5,7 @@ public sealed partial class B06_Controller
 {
     public const int Born = 200, Gathers = 203, Rests = 250, Travels = 260;
 
-    const float RestTime = 50, FirstTravel = 5;
+    const float RestTime = 50;
 
     /// <summary>
     /// Seen from the middle of the screen: where to, how many ticks it takes, what it leaves behind as it departs, and what
@@ -25,7 +25,8 @@ public sealed partial class B06_Controller
         (new(10, 0), 32, [], [KeeperTemplates.Atom, KeeperTemplates.Volleys]),
     ];
 
-    int movePhase = (int)FirstTravel;
+    /// <summary>The next of them; it begins with the gentlest.</summary>
+    int movePhase = 5;
 
     void BeginHeart()
     {
@@ -68,13 +69,15 @@ public sealed partial class B06_Controller
         Release(next.departure);
     }
 
+    /// <summary>What has arms rides on the core; the rest flies on its own.</summary>
     void Release(Template[] weapons)
     {
         foreach (var weapon in weapons)
         {
-            bool isFree = weapon == KeeperTemplates.Atom || weapon == KeeperTemplates.LaserFan;
-            var made = Pool.Spawn(weapon, weapon == KeeperTemplates.LaserFan ? rail : goCore.position, Quaternion.Identity, isFree ? null : goCore);
-            if (made.Get<B06_CoreWeapon>() is { } rig) rig.bossController = this;
+            var made = Pool.Spawn(weapon, goCore.position);
+            if (made.Get<B06_CoreWeapon>() is not { } rig) continue;
+            rig.bossController = this;
+            made.SetParent(goCore);
         }
     }
 }

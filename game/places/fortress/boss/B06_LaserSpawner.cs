@@ -12,7 +12,7 @@ public sealed class B06_LaserSpawner : Component
     float progTilt, timer = Lifetime;
 
     protected override void OnStarted() => fan = [.. spawnPositions.Select(place =>
-        (Pool.Spawn(laser, owner.position + place + new Vector3(Rng.Range(-Stray, Stray), Rng.Range(-Stray, Stray), 0)),
+        (Pool.Spawn(laser, view.linkedEntCenter!.position + place + new Vector3(Rng.Range(-Stray, Stray), Rng.Range(-Stray, Stray), 0)),
             Rng.Range(0f, 180), Rng.Range(-MostSweep, MostSweep)))];
 
     protected override void OnFrame()
