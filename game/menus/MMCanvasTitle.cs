@@ -17,6 +17,9 @@ public sealed class MMCanvasTitle : Component
     /// <summary>A finger that is still down from before starts nothing.</summary>
     bool touchAllowed;
 
+    /// <summary>Something to choose from lies over the title: it takes every press, also the one that closes it.</summary>
+    bool isCovered;
+
     public static SceneObject Add(SceneObject menu, SceneObject mainMenu)
     {
         var canvas = menu.Canvas("Title", UILayers.Scene);
@@ -60,8 +63,10 @@ public sealed class MMCanvasTitle : Component
 
     protected override void OnFrame()
     {
-        touchAllowed |= !Input.pointerHeld;
-        if (!transitionFader.isActive && CheckForStartButtonPress()) SwitchPanels();
+        bool wasCovered = isCovered;
+        isCovered = Focus.current != null;
+        touchAllowed = !isCovered && (touchAllowed || !Input.pointerHeld);
+        if (!isCovered && !wasCovered && !transitionFader.isActive && CheckForStartButtonPress()) SwitchPanels();
     }
 
     bool CheckForStartButtonPress() => Input.pointerHeld && touchAllowed || starts.Any(Input.player.Pressed);

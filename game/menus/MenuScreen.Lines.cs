@@ -84,7 +84,7 @@ public sealed partial class MenuScreen
     {
         hints |= Hints.Change;
         var button = Named(key);
-        var slider = new UISlider { bar = button.owner.Track("Bar", Right, -86, 0, 180, 14, FlightPanels.EnergyFill) };
+        var slider = new UISlider { bar = button.owner.Track("Bar", Right, -86, 0, 164, 14, FlightPanels.EnergyFill) };
         var number = button.owner.Text("Number", Right, -22, 0, 56, 26, UIColors.Text);
         Colour(button, number);
         button.owner.Add(slider).Add(new SliderLine { slider = slider, number = number, read = read, write = write });

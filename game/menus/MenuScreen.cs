@@ -22,6 +22,9 @@ public sealed partial class MenuScreen(MenuView view) : Component
 
     UIButton? ledOn;
 
+    /// <summary>Nothing else to choose from lies over it.</summary>
+    bool isInFront => Focus.current is not { } line || line.owner.GetInParents<MenuScreen>() == this;
+
     public void Open(SceneObject next)
     {
         if (AndroidManager.instance.fullRestartInProgress) return;
@@ -65,6 +68,6 @@ public sealed partial class MenuScreen(MenuView view) : Component
 
     protected override void OnFrame()
     {
-        if (allowBackwards && !Focus.isBlocked && Input.player.Pressed(Actions.Back)) GoBack();
+        if (allowBackwards && isInFront && !Focus.isBlocked && Input.player.Pressed(Actions.Back)) GoBack();
     }
 }

@@ -6,8 +6,8 @@ namespace Shardwake;
 [Order(Acts.Behaviour)]
 public sealed class MenuShards : Singleton<MenuShards>
 {
-    /// <summary>Of the canvas, from the line to the middle of a shard.</summary>
-    const float Beside = 50;
+    /// <summary>Of the canvas, from the line to the middle of a shard. Between badges there is less room than beside lines.</summary>
+    const float Beside = 50, BesideBadge = 21;
     const float Depth = 10;
 
     /// <summary>How hard a shard is drawn to its place, and how soon it comes to rest there.</summary>
@@ -85,7 +85,8 @@ public sealed class MenuShards : Singleton<MenuShards>
     Vector3 BesideLine(int shard)
     {
         var line = chosen!.owner.Get<UIRect>()!.worldRect;
-        float x = shard == 0 ? line.min.X - Beside : line.max.X + Beside;
+        float apart = line.size.X > line.size.Y ? Beside : BesideBadge;
+        float x = shard == 0 ? line.min.X - apart : line.max.X + apart;
         var place = new Vector2(x, line.center.Y) / Canvas.Size;
         return eye.ToLocal(Camera.main!.ScreenToWorld(new(place.X, 1 - place.Y), Depth));
     }

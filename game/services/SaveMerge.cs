@@ -6,7 +6,14 @@ public static class SaveMerge
     /// <param name="joined">What will be kept, so far with the latest change of each value.</param>
     public static void Settle(Dictionary<string, object> joined, IReadOnlyDictionary<string, object> own, IReadOnlyDictionary<string, object> others)
     {
-        var shared = SavedValue.All<SavedAttribute>().Where(value => own.ContainsKey(value.key) && others.ContainsKey(value.key)).ToLookup(value => value.rules.merge);
+        // all players but the first have their name before the keys
+        foreach (string player in own.Keys.Select(key => key[..(key.LastIndexOf('/') + 1)]).Distinct()) Settle(player, joined, own, others);
+    }
+
+    static void Settle(string player, Dictionary<string, object> joined, IReadOnlyDictionary<string, object> own, IReadOnlyDictionary<string, object> others)
+    {
+        var shared = SavedValue.All<SavedAttribute>().Select(value => value with { key = player + value.key })
+            .Where(value => own.ContainsKey(value.key) && others.ContainsKey(value.key)).ToLookup(value => value.rules.merge);
         foreach (var value in shared[Merge.Higher]) joined[value.key] = (IsHigher(value) ? own : others)[value.key];
         foreach (var value in shared[Merge.Shorter]) joined[value.key] = (IsShorter(value) ? own : others)[value.key];
         foreach (var rule in new[] { Merge.Date, Merge.PlayTime })

@@ -4,6 +4,7 @@ public class SaveMergeTests
 {
     [Theory]
     [InlineData("SVG_CountEnemiesKilled", 5, 9, 9)]
+    [InlineData("Another player/SVG_CountEnemiesKilled", 5, 9, 9)]
     [InlineData("achievementStatus3", 1, 0, 1)]
     [InlineData("SVG_BossRushRecordHard", 800f, 900f, 800f)]
     [InlineData("SVG_BossRushRecordHard", 0f, 900f, 900f)]

@@ -27,6 +27,18 @@ public sealed class DeveloperTests : IDisposable
     }
 
     [Fact]
+    public void TheScreenBehindHearsNothing()
+    {
+        play.Press(Actions.Developer);
+        play.Press(Actions.Down);
+        play.Hold(Actions.Fire);
+        Choose("Close");
+        play.Release(Actions.Fire);
+        play.Step(90);
+        Assert.Equal((false, true), (Menu.instance.isOpen, MMManager.instance.canvTitleScreen.active));
+    }
+
+    [Fact]
     public void CheatsCountAndAreTakenBack()
     {
         play.Press(Actions.Developer);
