@@ -51,7 +51,9 @@ public sealed class CreditsScroller : Component
         }
         canvGroup.alpha = 1;
         way += Speed * Clock.ticks;
-        if (way > Screen + text.measured.Y || IsCancelled()) creditsActive = false;
+        if (way > Screen + text.measured.Y) creditsActive = false;
+        Clock.CountDown(ref cancelTimer);
+        if (Input.player.Pressed(Actions.Back)) Cancel();
         Place();
         if (creditsActive) return;
         if (goMmReturnToCanvas != null) goMmReturnToCanvas.active = true;
@@ -60,11 +62,11 @@ public sealed class CreditsScroller : Component
 
     void Place() => text.owner.Get<UIRect>()!.position = new(0, way - Screen);
 
-    /// <summary>In a cutscene only its own skip ends them.</summary>
-    bool IsCancelled()
+    /// <summary>Not at once. In a cutscene only its own skip ends them.</summary>
+    public void Cancel()
     {
-        if (!Clock.CountDown(ref cancelTimer) || CameraManager.exists && view.cutsceneActive || !Input.player.Pressed(Actions.Back)) return false;
+        if (!creditsActive || cancelTimer > 0 || CameraManager.exists && view.cutsceneActive) return;
+        creditsActive = false;
         Audio.Play(Sounds.MenuBack, Camera.main!.owner);
-        return true;
     }
 }

@@ -30,6 +30,7 @@ public static class MainMenu
     {
         var credits = CreditsScroller.Add(menu, UILayers.Scene);
         credits.goMmReturnToCanvas = screen.owner;
+        credits.owner.Button("label_gen_back", BottomRight, -176, 34, 300, credits.Cancel, MenuScreen.Low);
         return () =>
         {
             screen.Open(credits.owner);

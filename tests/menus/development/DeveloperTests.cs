@@ -30,9 +30,9 @@ public sealed class DeveloperTests : IDisposable
     public void TheScreenBehindHearsNothing()
     {
         play.Press(Actions.Developer);
-        play.Press(Actions.Down);
+        play.Press(Actions.Up);
         play.Hold(Actions.Fire);
-        Choose("Close");
+        play.Press(Actions.Confirm);
         play.Release(Actions.Fire);
         play.Step(90);
         Assert.Equal((false, true), (Menu.instance.isOpen, MMManager.instance.canvTitleScreen.active));
