@@ -7,7 +7,7 @@ public sealed class MMCanvasTitle : Component
 {
     static readonly int[] starts = [Actions.Fire, Actions.GaugeShot, Actions.Blade, Actions.Attract, Actions.Pause];
 
-    [Needed] public SceneObject mainMenuCanvas = null!;
+    [Needed] public SceneObject mainMenuCanvas = null!, leaderboards = null!;
     [Needed] public MMTitleStartText startText = null!;
     [Needed] public MMTransitionFade transitionFader = null!;
     [Needed] public Fader whiteFlash = null!;
@@ -27,6 +27,7 @@ public sealed class MMCanvasTitle : Component
         var title = new MMCanvasTitle
         {
             mainMenuCanvas = mainMenu,
+            leaderboards = menu.GetInChildren<MMLeaderboardsHandler>()!.owner,
             startText = new MMTitleStartText { txtStart = prompt },
             name = TitleName.Add(canvas, 170, 1460),
             whiteFlash = Cover(menu, "Flash", Color.White, speed: 2),
@@ -52,6 +53,9 @@ public sealed class MMCanvasTitle : Component
     {
         game.tutReturnToMenuWithoutOpener = true;
         name.met = Flash;
+        if (!game.lbOpenAtOnce) return;
+        game.lbOpenAtOnce = owner.active = false;
+        leaderboards.active = true;
     }
 
     protected override void OnEnabled()

@@ -86,11 +86,11 @@ public class GameOverTests
         Assert.False(ContinueManager.instance.isAsking);
     }
 
-    /// <summary>After a lost boss rush the menu comes first, and the leaderboards beside it lead there as well.</summary>
+    /// <summary>After a lost boss rush the menu comes first, and beside it are the leaderboards.</summary>
     [Theory]
-    [InlineData(210, Actions.Right)]
-    [InlineData(311, Actions.Left)]
-    public void TheMenuIsAWayOutOfEveryResult(int stage, int way)
+    [InlineData(210, Actions.Right, "Title")]
+    [InlineData(311, Actions.Left, "label_mm_b_leaderboards")]
+    public void TheMenuIsAWayOutOfEveryResult(int stage, int way, string screen)
     {
         using var play = new GameWorld(stage);
         play.FlyIn();
@@ -101,5 +101,7 @@ public class GameOverTests
         play.Press(Actions.Confirm);
         play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
         Assert.False(play.ui.resultScreenManager.isShown || play.ui.arcadeModeUI.active);
+        play.Step();
+        Assert.Contains(MMManager.instance.owner.children, canvas => canvas.active && canvas.name == screen);
     }
 }

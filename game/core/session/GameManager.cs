@@ -42,6 +42,9 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>What the leaderboards open on.</summary>
     public int lbLastPlayedGameMode = 1, lbLastPlayedStage = 1, lbLastDifficulty = 1;
 
+    /// <summary>Whoever comes to the menu for them sees them at once.</summary>
+    public bool lbOpenAtOnce;
+
     public int versionMaj, versionMin, versionRev, versionMinRev;
     public string versionPlatform = "";
 

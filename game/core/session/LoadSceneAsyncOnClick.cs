@@ -76,7 +76,11 @@ public static class LoadSceneAsyncOnClick
     }
 
     /// <summary>They open on the last game.</summary>
-    public static void ShowLeaderboardsBossRush() => ReturnToMainMenu();
+    public static void ShowLeaderboardsBossRush()
+    {
+        game.lbOpenAtOnce = !game.sceneLoaderAsync.loadingInProgress;
+        ReturnToMainMenu();
+    }
 
     static void AbandonShip()
     {
