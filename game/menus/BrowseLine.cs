@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>A line that is stepped left and right: by keys, by the stick once a push, and by clicks on its halves.</summary>
+/// <summary>A line that is stepped left and right: by keys, by the stick once a push, and by clicks on either side of its value.</summary>
 public sealed class BrowseLine : Component
 {
     const float StickStep = 0.8f;
@@ -47,10 +47,11 @@ public sealed class BrowseLine : Component
             confirmed();
             return;
         }
-        var place = owner.Get<UIRect>()!.worldRect;
-        var pointer = Canvas.FromScreen(Input.pointer);
-        Browse(Input.pointerHeld && place.Contains(pointer) && pointer.X < place.center.X ? -1 : 1);
+        float middle = (Place(leftArrow).max.X + Place(rightArrow).min.X) / 2;
+        Browse(Input.pointerHeld && Canvas.FromScreen(Input.pointer).X < middle ? -1 : 1);
     }
+
+    static Rect Place(UIImage arrow) => arrow.owner.Get<UIRect>()!.worldRect;
 
     void Step(int way)
     {

@@ -168,7 +168,7 @@ public class MenuTests : IDisposable
         Click("label_opt_game", 0.5f);
         Click("label_mm_b_difficulty", 0.9f);
         Click("label_mm_b_difficulty", 0.9f);
-        Click("label_mm_b_difficulty", 0.1f);
+        Click("label_mm_b_difficulty", 0.52f);
         Assert.Equal(2, play.game.difficulty);
         Click("label_gen_back", 0.5f);
         Assert.Equal("", screen);
