@@ -43,8 +43,9 @@ public sealed class UIInput : Component
     {
         Focus.Select(button);
         if (!clicks) return;
-        dragged = button.owner.Get<UISlider>();
-        dragged?.Drag(Canvas.FromScreen(Input.pointer));
+        var point = Canvas.FromScreen(Input.pointer);
+        dragged = button.owner.Get<UISlider>() is { } slider && slider.IsGrabbed(point) ? slider : null;
+        dragged?.Drag(point);
         Focus.Submit();
     }
 

@@ -164,6 +164,7 @@ public class MenuTests : IDisposable
         play.StepUntil(() => line != "", seconds: 2);
         Click("label_mm_b_options", 0.5f);
         Click("label_opt_music", 0.6f);
+        Click("label_opt_music", 0.1f);
         Assert.InRange(play.game.volMusic, 0.1f, 0.3f);
         Click("label_opt_game", 0.5f);
         Click("label_mm_b_difficulty", 0.9f);
