@@ -31,6 +31,15 @@ public sealed class PerfOverlayStatusController : Component
     }
 }
 
+/// <summary>Words that differ from version to version.</summary>
+public sealed class LocalizedTextPlatformDependent : Component
+{
+    [Needed] public LocalizedText text = null!;
+    public string keyXboxOne = "", keySwitch = "", keyPs4 = "", keyPsVita = "", keyStandalone = "";
+
+    protected override void OnEnabled() => text.Show(keyStandalone);
+}
+
 public static class PlatformManager
 {
     public static readonly Vector2 baseResolutionDocked = new(1920, 1080), baseResolutionHandheld = new(1280, 720);
