@@ -39,6 +39,7 @@ public static class Bindings
         new(Actions.Confirm) { keys = [SDL_SCANCODE_RETURN, SDL_SCANCODE_KP_ENTER, SDL_SCANCODE_SPACE], buttons = [SDL_GAMEPAD_BUTTON_SOUTH] },
         new(Actions.Back) { keys = [SDL_SCANCODE_ESCAPE, SDL_SCANCODE_BACKSPACE], buttons = [SDL_GAMEPAD_BUTTON_EAST] },
         new(Actions.Developer) { keys = [SDL_SCANCODE_F1] },
+        .. Enumerable.Range(0, 10).Select(i => new Binding(Actions.Arm + i) { keys = [SDL_SCANCODE_1 + i] }),
         new(Actions.EndDemo) { keys = [SDL_SCANCODE_RETURN, SDL_SCANCODE_SPACE], buttons = [SDL_GAMEPAD_BUTTON_SOUTH] },
     ];
 }

@@ -105,7 +105,7 @@ public abstract partial class Craft : Component
         vardoShipModel.active = false;
         hull.enabled = false;
         body.velocity = Vector3.Zero;
-        if (leadsStage && game.playerLives < 1 && !gameOverRoutineRunning) StartRoutine(GameOver());
+        if (!playerStats.isPlayerTwo && game.playerLives < 1 && !gameOverRoutineRunning) StartRoutine(GameOver());
         return false;
     }
 

@@ -14,4 +14,7 @@ public static class Actions
 
     /// <summary>Opens the developers' menu, where there is one.</summary>
     public const int Developer = 30;
+
+    /// <summary>The first of ten keys with which developers arm the ship.</summary>
+    public const int Arm = 31;
 }

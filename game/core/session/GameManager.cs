@@ -6,8 +6,10 @@ public sealed partial class GameManager : Singleton<GameManager>
 {
     public enum MenuMode { InMenu, InGame }
 
-    /// <summary>The second player's part sleeps: the game always runs with one.</summary>
-    public bool twoPlayerModeActive => false;
+    /// <summary>
+    /// A second player steers a sphere that has the shards. Only developers wake it, and the next stage begins with it.
+    /// </summary>
+    public bool twoPlayerModeActive;
 
     // services on the same object
     [Needed] public ControllerManager controllerManager = null!;

@@ -52,6 +52,14 @@ public sealed class StageScene
         scene.Add(ItemTemplates.ForReturn(new Vector3(boss == null ? 22 : 3, 0, 0)));
         scene.Add("Director", o => o.Add(director));
         if (GameManager.instance.gameMode == Modes.Arcade) AddArcade();
+        if (GameManager.instance.twoPlayerModeActive && GameManager.instance.gameMode != Modes.Tutorial) AddSecondPlayer();
+    }
+
+    void AddSecondPlayer()
+    {
+        var sphere = PlayerTemplates.AddSecondPlayer(anchor, ship);
+        (rail.p2ForceController, rail.p2PlayerStats) = (sphere.Get<P2ForceController>(), sphere.Get<PlayerStats>());
+        (camera.linkedP2Force, camera.linkedP2ForceCollider) = (sphere, sphere.Get<Collider>());
     }
 
     /// <summary>Where the rail leads. It begins at the first point, heads from each one for the next, and flies on past the last.</summary>

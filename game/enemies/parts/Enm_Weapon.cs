@@ -10,6 +10,9 @@ public sealed class Enm_Weapon : Component
     public bool setActive;
     public bool autoActivateOnSpawn;
 
+    /// <summary>For trials: one burst follows the other.</summary>
+    public bool DEBUGSetConstantActivity;
+
     [Needed] public Template projectile = null!;
     public int bulletBlasts = 1, bulletsPerBlast = 1;
 
@@ -54,6 +57,7 @@ public sealed class Enm_Weapon : Component
     protected override void OnFrame()
     {
         if (setActive) (setActive, blastsLeft, timer) = (false, bulletBlasts, 0);
+        if (DEBUGSetConstantActivity && blastsLeft < 1) blastsLeft = bulletBlasts;
         if (blastsLeft < 1 || !screenBoundsCheck.enmInside || StageManager.instance.killBullets) return;
         timer = Math.Max(0, timer - Time.delta);
         if (timer > 0) return;

@@ -5,7 +5,8 @@ namespace Shardwake;
 /// <summary>Opens modes and fills up the ship. What it unlocks is saved like what was earned.</summary>
 public static class DebugCheatMenu
 {
-    const int BossRush = 7, AllShards = 4;
+    public const int AllShards = 4;
+    const int BossRush = 7;
 
     public static MenuPage Page => new("Cheats",
     [
@@ -14,6 +15,7 @@ public static class DebugCheatMenu
         (() => "3 ships", LivesToNormal),
         (() => $"Full energy ({game.playerCurrentEnergy:0})", MaxEnergy),
         (() => $"All shards ({game.playerForceLevel})", MaxForceShards),
+        (() => $"Second player from the next stage: {(game.twoPlayerModeActive ? "on" : "off")}", ToggleSecondPlayer),
         (() => $"Difficulty {game.difficulty}", () => game.difficulty = game.difficulty % 3 + 1),
         (() => "Sample runs on all boards", FillBoards),
         (Playtime, null),
@@ -46,6 +48,9 @@ public static class DebugCheatMenu
         game.playerForceLevel = AllShards;
         ui.UpdateMainWpnPowerHud(AllShards);
     }
+
+    /// <summary>The second pad is theirs from now on.</summary>
+    public static void ToggleSecondPlayer() => game.twoPlayerModeActive = Input.isShared = !game.twoPlayerModeActive;
 
     /// <summary>So that there is something to look at.</summary>
     public static void FillBoards()

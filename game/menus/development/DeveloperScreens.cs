@@ -14,7 +14,8 @@ public static class DeveloperScreens
         var log = root.Canvas("Log", UILayers.Developers);
         root.Add(new FrameCounter { text = Lines(log, 130, 30) })
             .Add(new SaveLoadLog { txtLog = Lines(log, 170, 230) })
-            .Add(new OnScreenLog { text = Lines(log, 420, 480) });
+            .Add(new OnScreenLog { text = Lines(log, 420, 480) })
+            .Add(new AndroidInfoPanelHandler { text = Lines(log, 910, 60) });
         log.active = false;
 
         var frame = root.Canvas("Safe area", UILayers.Developers);
@@ -24,7 +25,7 @@ public static class DeveloperScreens
         root.Add(safeArea);
 
         Fair.Add(root);
-        root.Add(new Menu { canvas = root.Canvas("Menu", UILayers.Developers), menuScript = FirstPage(log, safeArea) });
+        root.Add(new WeaponKeys()).Add(new Menu { canvas = root.Canvas("Menu", UILayers.Developers), menuScript = FirstPage(log, safeArea) });
     }
 
     static readonly Picture outline = Panels.Make("Safe area", Color.White.WithAlpha(0), UIColors.Danger);
@@ -44,6 +45,7 @@ public static class DeveloperScreens
         (() => "Account", () => Menu.instance.PushMenu(AccountPage.Page)),
         (() => $"Log: {(log.active ? "on" : "off")}", () => log.active = !log.active),
         (() => "Safe area", safeArea.ToggleArea),
+        (() => "Write the light into the log", () => Log.Info($"{game.ambientFader.CurrentSettings()}")),
         (() => "Close", () => Menu.instance.ClearMenu()));
 
     /// <summary>All that can be jumped to.</summary>

@@ -54,6 +54,30 @@ public sealed class DeveloperTests : IDisposable
     }
 
     [Fact]
+    public void ASecondPlayerTakesTheShardsAndSharesTheEnd()
+    {
+        play.Press(Actions.Developer);
+        Choose("Cheats");
+        Choose("Second player");
+        Choose("Back");
+        Choose("Stages");
+        Choose("110");
+        play.StepUntil(() => play.isFlight && play.ship.controlAbility == 1 && play.rail.p2ForceController!.controlAbility == 1);
+        var (ship, sphere) = (play.ship, play.rail.p2ForceController!);
+        foreach (int key in new[] { 3, 6, 9, 9 }) play.Press(Actions.Arm + key - 1);
+        Assert.Equal((2, 2, 2), (play.game.playerWpnType, play.game.playerWpnTypeSecondary, play.game.playerForceLevel));
+        Assert.Equal((0, 2), (ship.shootingScript.localForceLevel, sphere.shootingScript.localForceLevel));
+
+        ship.playerStats.TakeDamage(100);
+        Assert.True(sphere.playerStats.isDead);
+        play.Step();
+        play.StepUntil(() => ship.controlAbility == 1 && sphere.controlAbility == 1);
+        play.game.playerLives = 1;
+        ship.playerStats.TakeDamage(100);
+        play.StepUntil(() => play.game.currentStage == StageTable.Continue);
+    }
+
+    [Fact]
     public void TheLogKeepsTheLatestLines()
     {
         for (int i = 1; i <= 20; i++) Log.Info($"line\n{i}");

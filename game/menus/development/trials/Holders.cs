@@ -6,6 +6,7 @@ public sealed class HealthSystem : Component
 {
     public float maxHealth = 10, currentHealth;
     public SceneObject? hitEffect, healthBar;
+    public DeathSystem? deathScript;
     public bool isEnemy = true;
     public string tagName = "";
 }
@@ -32,5 +33,7 @@ public sealed class SaveTestRandomizer : Component
     public int randomNumber = -1;
 }
 
+public sealed class DeathSystem : Component;
+public sealed class ExampleRenderTexturePlayback : Component;
 public sealed class SimplePreloader : Component;
 public sealed class TestVibration : Component;

@@ -32,6 +32,34 @@ public sealed class TestMatColor : Component
     }
 }
 
+/// <summary>A force field that wanders and pulses. It goes away unless somebody insists on it.</summary>
+public sealed class FxForceFieldFlicker : Component
+{
+    [Needed] public Renderer rendForceField = null!;
+    public float alphaFlickerSpeed = 20, alphaFlickerMin = 0.4f, alphaFlickerMax = 0.9f;
+
+    /// <summary>Degrees a tick.</summary>
+    public float intensitySpeed = 8;
+    public float intensityBase = 1, intensitySineMax = 0.4f;
+    public bool DEV_AlwaysOn;
+
+    readonly PerlinValueRanged noise = new();
+    Color glow;
+    float intensityProg;
+
+    protected override void OnCreated()
+    {
+        glow = rendForceField.emission;
+        owner.active &= DEV_AlwaysOn;
+    }
+
+    protected override void OnFrame()
+    {
+        Lib.SetAlpha(rendForceField, noise.Get(0, alphaFlickerSpeed, alphaFlickerMin, alphaFlickerMax));
+        rendForceField.emission = glow * (intensityBase + intensitySineMax * Clock.Swing(ref intensityProg, intensitySpeed));
+    }
+}
+
 /// <summary>Words that pop up once.</summary>
 public sealed class TestPopupText : Component
 {

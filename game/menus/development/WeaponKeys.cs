@@ -1,0 +1,23 @@
+namespace Shardwake;
+
+/// <summary>Arms the ship in flight: 1 to 4 choose its weapon, 5 to 7 its missiles, 8 and 9 take and give a shard, 0 fills up its energy.</summary>
+public sealed class WeaponKeys : Component
+{
+    protected override void OnFrame()
+    {
+        for (int i = 0; i < 10; i++)
+            if (Input.player.Pressed(Actions.Arm + i)) Use(i + 1);
+    }
+
+    static void Use(int key)
+    {
+        switch (key)
+        {
+            case <= 4: game.playerWpnType = key - 1; break;
+            case <= 7: (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (key - 4, 2); break;
+            case 8: game.playerForceLevel = Math.Max(game.playerForceLevel - 1, 0); break;
+            case 9: game.playerForceLevel = Math.Min(game.playerForceLevel + 1, DebugCheatMenu.AllShards); break;
+            default: DebugCheatMenu.MaxEnergy(); break;
+        }
+    }
+}
