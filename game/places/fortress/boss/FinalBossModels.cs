@@ -7,6 +7,8 @@ public static class FinalBossModels
     public static readonly Mesh Head = new MeshBuilder("FinalHead")
         .Paint(Paints.Violet).Loft(10, new(-2.2f, 1.4f, 1.8f), new(-1, 3, 3.8f), new(0.8f, 2.6f, 3.4f), new(1.7f, 1.2f, 1.6f))
         .Greebles(50, 0.18f)
+        // what is behind shines through its seams
+        .Paint(Paints.Magenta, 1.5f).Loft(10, new(-0.2f, 2.92f, 3.74f), new(-0.06f, 2.9f, 3.7f)).Loft(10, new(1.1f, 2.2f, 2.9f), new(1.22f, 2.02f, 2.68f))
         .Paint(Paints.Iron).Tube(10, 0.5f, new(0, 0, 1.2f), new(0, 0, 2))
         .Mirror(m => m
             .Tube(8, 0.2f, new(0.7f, 0.7f, 0.6f), new(0.7f, 0.7f, 1.6f)).Tube(8, 0.2f, new(0.7f, -0.7f, 0.6f), new(0.7f, -0.7f, 1.6f)))

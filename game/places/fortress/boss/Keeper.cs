@@ -1,24 +1,11 @@
 namespace Shardwake;
 
 /// <summary>The parts of the last boss: a head on an arm, its outlets, and what is behind the face.</summary>
-public static class Keeper
+public static partial class Keeper
 {
     const float HeadSize = 1.5f;
 
     static readonly Vector3 mouth = new(0, -1.2f, 4.2f);
-
-    static readonly ParticleStyle suction = new()
-    {
-        rate = 90,
-        speed = (-16, -7),
-        life = (0.6f, 1.4f),
-        size = (0.06f, 0.2f),
-        radius = 16,
-        color = Paints.Magenta * 1.6f,
-        endColor = Color.White,
-        streak = 0.05f,
-        isLocal = true,
-    };
 
     /// <summary>The face, whole, looking along +z.</summary>
     public static (SceneObject head, SceneObject[] covers) Face()
@@ -116,16 +103,28 @@ public static class Keeper
             new AnimationState(B06_Controller.Idle, 3.2f, loops: true) { tracks = [Mount(home, new(0.5f, Vector3.Zero, new(3, 0, 0)), end)] },
             new AnimationState(B06_Controller.Greeting, 3.4f, next: B06_Controller.Idle)
             {
-                tracks = [Mount(new(0, new(0, 0, -20), new(14, 0, 0)), new(0.3f, Vector3.Zero, new(10, 0, 0)), new(0.42f, new(0, 0, 1), new(-14, 0, 0)), new(0.6f, Vector3.Zero, Vector3.Zero), end)],
+                tracks =
+                [
+                    Mount(new(0, new(0, 0, -20), new(14, 0, 0)), new(0.3f, Vector3.Zero, new(10, 0, 0)), new(0.42f, new(0, 0, 1), new(-14, 0, 0)),
+                        new(0.6f, Vector3.Zero, Vector3.Zero), end),
+                ],
             },
             new AnimationState(B06_Controller.OneShot, 0.4f, next: B06_Controller.Idle) { tracks = [Mount(home, new(0.2f, new(0, 0, -0.9f), new(-5, 0, 0)), end)] },
             new AnimationState(B06_Controller.Pain, 2.2f, next: B06_Controller.Idle)
             {
-                tracks = [Mount(home, new(0.1f, new(0, 0, -3), new(-24, 12, 6)), new(0.3f, new(0, 0, -2), new(10, -10, -8)), new(0.6f, new(0, 0, -1), new(-8, 4, 3)), end)],
+                tracks =
+                [
+                    Mount(home, new(0.1f, new(0, 0, -3), new(-24, 12, 6)), new(0.3f, new(0, 0, -2), new(10, -10, -8)),
+                        new(0.6f, new(0, 0, -1), new(-8, 4, 3)), end),
+                ],
             },
             new AnimationState(B06_Controller.Die, 3.6f)
             {
-                tracks = [Mount(home, new(0.15f, new(0, 0, -2), new(-26, 16, 10)), new(0.35f, default, new(16, -14, -10)), new(0.6f, new(0, 0, -1), new(-18, 10, 8)), new(1, Vector3.Zero, new(24, 0, 0)))],
+                tracks =
+                [
+                    Mount(home, new(0.15f, new(0, 0, -2), new(-26, 16, 10)), new(0.35f, Vector3.Zero, new(16, -14, -10)),
+                        new(0.6f, new(0, 0, -1), new(-18, 10, 8)), new(1, Vector3.Zero, new(24, 0, 0))),
+                ],
             });
     }
 
@@ -152,54 +151,5 @@ public static class Keeper
             Immortal(outlet);
             return turret;
         })];
-    }
-
-    static void AddCore(SceneObject boss, B06_Controller keeper, B06_HexWall wall, B06_FinalSky sky)
-    {
-        var heart = new MeshRenderer(FinalBossModels.Core);
-        SceneObject spikes = new("Spikes"), body = new("Body");
-        var glow = new SpriteRenderer { size = new(8) };
-        var material = new CoreMaterialController
-        {
-            coreRenderer = heart,
-            spikes = spikes,
-            colBaseBody = new(1, 0.75f, 0.9f),
-            colDangerBody = new(1.15f, 0.8f, 0.5f),
-            colBaseRim = Paints.Magenta * 0.2f,
-            colDangerRim = Paints.Gold * 0.15f,
-        };
-        keeper.collCore = new SphereCollider(1.6f);
-        keeper.objectShakeCore = new PerlinObjectShake();
-        keeper.pfxSuction = new Particles(suction) { playsAtOnce = false };
-        keeper.goCore = new SceneObject("Core").Part(hp: (300, 300, 300));
-        keeper.hpManagerCore = Immortal(keeper.goCore);
-        var hits = new CoreHitReaction { hpManager = keeper.hpManagerCore, coreMaterialController = material, sndGrpCoreHit = Sounds.CoreHit };
-        keeper.core = new B06_Core { hits = hits, body = body, glow = glow, finalSky = sky, hexWall = wall };
-        keeper.goCore.Add(keeper.collCore).Add(keeper.objectShakeCore).Add(keeper.pfxSuction)
-            .Add(new PointLight { color = new(1, 0.6f, 0.8f), range = 18, intensity = 2 })
-            .Child(body.Add(material).Child(spikes.Add(heart)).Child("Glow", build: g => g.Add(glow)))
-            .Add(hits).Add(keeper.core);
-        keeper.fracShells = [.. Enumerable.Range(0, 4).Select(i => AddShell(keeper.goCore, i))];
-        boss.Child(keeper.goCore);
-    }
-
-    static B06_FracShell AddShell(SceneObject core, int number)
-    {
-        float angle = 90 * number;
-        var shell = new B06_FracShell
-        {
-            objectShake = new PerlinObjectShake(),
-            orbSpawner = Orbs(6),
-            coll = new BoxCollider(1.5f, 1.5f, 3) { center = new(1.5f, 1.5f, 0) },
-            side = Turn.Way(0, float.DegreesToRadians(angle + 45)),
-        };
-        shell.home = shell.side * 0.25f;
-        core.Child(new SceneObject($"Shell {number}") { localEulerAngles = new Vector3(0, 0, angle) }
-            .Part(hp: (20, 30, 40), score: 500, orbs: 10)
-            .BurstsMedium()
-            .Add(shell.coll).Add(shell.objectShake).Add(shell.orbSpawner)
-            .Child("Look", build: l => l.Add(new MeshRenderer(FinalBossModels.FractureShell) { surface = Surfaces.Stone }))
-            .Add(shell));
-        return shell;
     }
 }

@@ -1,0 +1,67 @@
+namespace Shardwake;
+
+/// <summary>What is behind its face: a living core, and the armour that gathers around it.</summary>
+public static partial class Keeper
+{
+    static readonly ParticleStyle suction = new()
+    {
+        rate = 90,
+        speed = (-16, -7),
+        life = (0.6f, 1.4f),
+        size = (0.06f, 0.2f),
+        radius = 16,
+        color = Paints.Magenta * 1.6f,
+        endColor = Color.White,
+        streak = 0.05f,
+        isLocal = true,
+    };
+
+    static void AddCore(SceneObject boss, B06_Controller keeper, B06_HexWall wall, B06_FinalSky sky)
+    {
+        var heart = new MeshRenderer(FinalBossModels.Core);
+        SceneObject spikes = new("Spikes"), body = new("Body");
+        var glow = new SpriteRenderer { size = new(8) };
+        var material = new CoreMaterialController
+        {
+            coreRenderer = heart,
+            spikes = spikes,
+            colBaseBody = new(1, 0.75f, 0.9f),
+            colDangerBody = new(1.15f, 0.8f, 0.5f),
+            colBaseRim = Paints.Magenta * 0.2f,
+            colDangerRim = Paints.Gold * 0.15f,
+        };
+        keeper.collCore = new SphereCollider(1.6f);
+        keeper.objectShakeCore = new PerlinObjectShake();
+        keeper.pfxSuction = new Particles(suction) { playsAtOnce = false };
+        keeper.goCore = new SceneObject("Core").Part(hp: (300, 300, 300));
+        keeper.hpManagerCore = Immortal(keeper.goCore);
+        var hits = new CoreHitReaction { hpManager = keeper.hpManagerCore, coreMaterialController = material, sndGrpCoreHit = Sounds.CoreHit };
+        keeper.core = new B06_Core { hits = hits, body = body, glow = glow, finalSky = sky, hexWall = wall };
+        keeper.goCore.Add(keeper.collCore).Add(keeper.objectShakeCore).Add(keeper.pfxSuction)
+            .Add(new PointLight { color = new(1, 0.6f, 0.8f), range = 18, intensity = 2 })
+            .Child(body.Add(material).Child(spikes.Add(heart)).Child("Glow", build: g => g.Add(glow)))
+            .Add(hits).Add(keeper.core);
+        keeper.fracShells = [.. Enumerable.Range(0, 4).Select(i => AddShell(keeper.goCore, i))];
+        boss.Child(keeper.goCore);
+    }
+
+    static B06_FracShell AddShell(SceneObject core, int number)
+    {
+        float angle = 90 * number;
+        var shell = new B06_FracShell
+        {
+            objectShake = new PerlinObjectShake(),
+            orbSpawner = Orbs(6),
+            coll = new BoxCollider(1.5f, 1.5f, 3) { center = new(1.5f, 1.5f, 0) },
+            side = Turn.Way(0, float.DegreesToRadians(angle + 45)),
+        };
+        shell.home = shell.side * 0.25f;
+        core.Child(new SceneObject($"Shell {number}") { localEulerAngles = new Vector3(0, 0, angle) }
+            .Part(hp: (20, 30, 40), score: 500, orbs: 10)
+            .BurstsMedium()
+            .Add(shell.coll).Add(shell.objectShake).Add(shell.orbSpawner)
+            .Child("Look", build: l => l.Add(new MeshRenderer(FinalBossModels.FractureShell) { surface = Surfaces.Stone }))
+            .Add(shell));
+        return shell;
+    }
+}
