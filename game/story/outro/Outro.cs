@@ -185,6 +185,13 @@ public static class Outro
     static Shot Credits(Scene scene, Veil veil)
     {
         var credits = CreditsScroller.Add(scene.Add("Credits"), UILayers.Letterbox);
-        return new(999, 1) { music = Playlists.Tutorial, cues = [new(0, () => credits.owner.active = true)], until = () => !credits.creditsActive };
+        return new(999, 9)
+        {
+            // to where the satellite leaves them room
+            to = new(new(370, 0.4f, -18), new(348, 2, 4), 46),
+            music = Playlists.Tutorial,
+            cues = [new(0, () => credits.owner.active = true)],
+            until = () => !credits.creditsActive,
+        };
     }
 }

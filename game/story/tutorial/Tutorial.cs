@@ -58,9 +58,9 @@ public static class Tutorial
             new(3, 5)
             {
                 to = new(new(-404, 6, -8), new(-398.5f, 9.5f, 10), 56),
-                cues = [new(0, () => reactor.active = true), new(0.6f, () => Audio.Play(Sounds.CockpitStart, reactor))],
+                cues = [new(1.4f, () => reactor.active = true), new(1.8f, () => Audio.Play(Sounds.CockpitStart, reactor))],
                 line = 3,
-                lineAfter = 1.2f,
+                lineAfter = 2.4f,
             },
             new(4, 4.5f)
             {
