@@ -29,6 +29,18 @@ public class TutorialTests
     }
 
     [Fact]
+    public void WhoKeepsMissingTheMarkerGetsALargerOne()
+    {
+        using var play = new GameWorld(StageTable.Tutorial);
+        play.FlyIn();
+        play.StepUntil(seconds: 40, condition: () =>
+        {
+            play.ship.owner.position = play.middle + new Vector3(2.5f, 0, 0);
+            return lessons.step == 1;
+        });
+    }
+
+    [Fact]
     public void NothingWorksBeforeItIsTaught()
     {
         using var play = new GameWorld(StageTable.Tutorial);

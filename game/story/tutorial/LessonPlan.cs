@@ -30,6 +30,7 @@ public sealed class LessonPlan
                 opens = TutorialGates.Steering,
                 hint = KeyHint.Fly,
                 begin = () => marker.owner.active = true,
+                help = marker.Grow,
             },
             new(11, 12, () => targets.All(target => !target.alive)) { opens = TutorialGates.Fire, hint = KeyHint.Shoot, begin = PlaceTargets },
             new(13, 14, () => energy >= Enough) { wave = ahead, help = Shower },
