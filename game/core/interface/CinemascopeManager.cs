@@ -77,6 +77,8 @@ public sealed class CinemascopeManager : Component
         imgCircularSkipProgress.fillAmount = press;
         seqSkipGroup.alpha = seqSkipBlocked ? 0 : Math.Clamp(0.8f * press + firstViewAlpha, LowestAlpha, 1);
         if (!UIGroup.instance.uiManager.transitionScreenManager.isOpen) return;
+        // whoever presses something else wants to know what does help
+        if (Input.player.anyPressed || Input.pointerHeld) (firstView, firstViewAlpha) = (FirstViewTicks, FirstViewAlpha);
         if (Clock.CountDown(ref firstView)) firstViewAlpha = Math.Max(0, firstViewAlpha - 0.2f * ticks);
     }
 
