@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Shows what to press: keys and mouse, or the pad that is in use. What is meant goes down and up.</summary>
 public sealed class TutHint : Component
 {
-    const float Width = 560, Height = 190, Cap = 62, Down = 7, FadeRate = 0.2f;
+    const float Width = 560, Height = 190, Cap = 62, OneOrOther = 115, Down = 7, FadeRate = 0.2f;
     const float TapSeconds = 1, PressedFor = 0.35f, HoldSeconds = 2, HeldFor = 1.4f;
 
     static readonly Picture mouse = Sketch.Make("Mouse", 96,
@@ -14,7 +14,7 @@ public sealed class TutHint : Component
     [Needed] public CanvasGroup group = null!;
 
     readonly Dictionary<KeyHint, SceneObject> boxes = [];
-    readonly List<(UIRect place, float height, UIImage face)> caps = [];
+    readonly List<(UIRect place, float height, Action<Color> paint)> caps = [];
     KeyHint? shown;
     float time;
 
@@ -37,12 +37,16 @@ public sealed class TutHint : Component
         var box = panel.Box(hint.label, Center, 0, 0, Width, Height);
         box.Label(hint.label, Top, 0, -14, Width - 40, 28).color = UIColors.Text;
         var keys = box.Box("Keys", Bottom, 0, 12, Width, 130);
-        if (hint.keys.Length == 4) AddSteering(keys, hint.keys);
-        else AddCap(keys, hint.keys, -130, 0);
-        Press(keys.Image("Mouse", mouse, Center, hint.besideMouse == "" ? 130 : 84, 0, 84, 84), presses: hint.besideMouse == "");
-        if (hint.besideMouse != "") AddCap(keys, hint.besideMouse, 176, 0);
+        if (hint.besideMouse == "") AddSteering(keys, hint.keys);
+        else if (hint.besideMouse == hint.keys) AddCap(keys, hint.keys, 0, 0);
+        else
+        {
+            AddCap(keys, hint.keys, -OneOrOther, 0);
+            AddCap(keys, hint.besideMouse, OneOrOther, 0);
+        }
+        if (hint.besideMouse != hint.keys) keys.Text("Or", Center, 0, 0, 40, 34, UIColors.Label).text = "/";
         var pad = box.Box("Pad", Bottom, 0, 12, Width, 130);
-        Press(pad.Image("Button", hint.pad, Center, 0, 0, 110, 110), presses: true);
+        Press(pad.Image("Button", hint.pad, Center, 0, 0, 110, 110));
         box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = pad }).active = false;
         boxes[hint] = box;
     }
@@ -50,20 +54,24 @@ public sealed class TutHint : Component
     void AddSteering(SceneObject keys, string letters)
     {
         for (int i = 0; i < 4; i++) AddCap(keys, letters[i].ToString(), i == 0 ? -130 : -130 + (i - 2) * (Cap + 4), i == 0 ? 33 : -33);
+        Press(keys.Image("Mouse", mouse, Center, 100, 0, 84, 84));
     }
 
     void AddCap(SceneObject keys, string text, float x, float y)
     {
         float width = text.Length > 1 ? 140 : Cap;
         var cap = keys.PanelBox(text, Center, x, y, width, Cap);
-        cap.Text("Letter", Center, 0, 0, width - 10, 30, UIColors.Text).text = text;
-        Press(cap.Get<UIImage>()!, presses: true);
+        var letter = cap.Text("Letter", Center, 0, 0, width - 10, 30, UIColors.Text);
+        letter.text = text;
+        Press(cap, color => letter.color = color);
     }
 
-    void Press(UIImage face, bool presses)
+    void Press(UIImage picture) => Press(picture.owner, color => picture.color = color);
+
+    void Press(SceneObject cap, Action<Color> paint)
     {
-        var place = face.owner.Get<UIRect>()!;
-        if (presses) caps.Add((place, place.position.Y, face));
+        var place = cap.Get<UIRect>()!;
+        caps.Add((place, place.position.Y, paint));
     }
 
     /// <summary>None takes it away.</summary>
@@ -81,10 +89,10 @@ public sealed class TutHint : Component
         if (shown == null) return;
         time += Time.delta;
         bool isDown = shown.holds ? time % HoldSeconds < HeldFor : time % TapSeconds < PressedFor;
-        foreach (var (place, height, face) in caps)
+        foreach (var (place, height, paint) in caps)
         {
             place.position.Y = height - (isDown ? Down : 0);
-            face.color = isDown ? UIColors.Accent : Color.White;
+            paint(isDown ? UIColors.Accent : Color.White);
         }
     }
 }
