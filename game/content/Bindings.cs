@@ -20,7 +20,7 @@ public static class Bindings
 
         new(Actions.Fire)
         {
-            keys = [SDL_SCANCODE_SPACE, SDL_SCANCODE_J, SDL_SCANCODE_Z, SDL_SCANCODE_RETURN],
+            keys = [SDL_SCANCODE_SPACE, SDL_SCANCODE_J, SDL_SCANCODE_Z, SDL_SCANCODE_RETURN, SDL_SCANCODE_KP_ENTER],
             buttons = [SDL_GAMEPAD_BUTTON_SOUTH],
             axis = SDL_GAMEPAD_AXIS_RIGHT_TRIGGER,
         },

@@ -5,7 +5,7 @@ public sealed class CinemascopeManager : Component
 {
     const float BarSeconds = 0.25f, FillSpeed = 0.07f, DrainSpeed = 0.3f;
 
-    /// <summary>The hint can be read for so many ticks once the cover is open, then it steps back.</summary>
+    /// <summary>The hint can be read for so many ticks once the cover is open, and again after any press; then it steps back.</summary>
     const float FirstViewTicks = 50, FirstViewAlpha = 0.9f, LowestAlpha = 0.15f;
 
     [Needed] public UIRect upperBar = null!, lowerBar = null!;
@@ -49,6 +49,11 @@ public sealed class CinemascopeManager : Component
     void BeginSkip()
     {
         press = seqSkipGroup.alpha = 0;
+        ShowHint();
+    }
+
+    void ShowHint()
+    {
         firstView = FirstViewTicks;
         firstViewAlpha = FirstViewAlpha;
     }
@@ -73,6 +78,7 @@ public sealed class CinemascopeManager : Component
     {
         float ticks = Clock.ticks;
         bool isHeld = !seqSkipBlocked && Input.player.Held(Actions.Back);
+        if (Input.player.anyPressed || Input.pointerHeld) ShowHint();
         press = Math.Clamp(press + (isHeld ? FillSpeed : -DrainSpeed) * ticks, 0, 1);
         imgCircularSkipProgress.fillAmount = press;
         seqSkipGroup.alpha = seqSkipBlocked ? 0 : Math.Clamp(0.8f * press + firstViewAlpha, LowestAlpha, 1);
