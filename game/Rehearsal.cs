@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public static class Rehearsal
 {
-    const int MostSeconds = 300;
+    const int MostSeconds = 300, FramesInTurn = 240;
 
     static readonly Dictionary<string, Thread> begun = [];
 
@@ -30,13 +30,26 @@ public static class Rehearsal
     {
         Log.listener = static (_, _) => { };
         using var world = new World();
-        if (StageTable.Find(scene) is not { } stage || !Game.Start(world, stage.id, prepare: static game => game.cutscenesEnabled = false)) return;
+        if (StageTable.Find(scene) is not { } stage) return;
+        // the hardest game has all that an easy one has, and more
+        if (!Game.Start(world, stage.id, prepare: static game => (game.cutscenesEnabled, game.difficulty) = (false, 3))) return;
         GameManager.instance.playerLives = 99;
-        Input.player.Set(Actions.Fire, 1);
         for (int frame = 0; frame < MostSeconds * 60 && !CameraManager.isStageOver; frame++)
         {
-            Input.player.Set(Actions.Vertical, MathF.Sin(frame * 0.03f));
+            Fight(GameManager.instance, frame);
             world.Step();
         }
+    }
+
+    /// <summary>With one weapon after the other, and always strong enough to see a boss fall.</summary>
+    static void Fight(GameManager game, int frame)
+    {
+        int turn = frame / FramesInTurn;
+        (game.playerForceLevel, game.playerCurrentEnergy, game.playerWpnType) = (4, 100, turn / 2 % 4);
+        (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (turn % 4, 2);
+        Input.player.Set(Actions.Fire, turn % 2 == 0 ? 1 : 0);
+        Input.player.Set(Actions.GaugeShot, turn % 2);
+        Input.player.Set(Actions.Blade, frame % FramesInTurn == 0 ? 1 : 0);
+        Input.player.Set(Actions.Vertical, MathF.Sin(frame * 0.03f));
     }
 }
