@@ -44,7 +44,7 @@ public static class Desert
         stage.Squadrons("places/desert/Squadrons.txt");
         foreach (var fall in stage.Places("SandFall")) stage.Place(SandTemplates.Fall, fall);
         SandTemplates.AddToShip(stage);
-        foreach (float x in (ReadOnlySpan<float>)[393, 411]) stage.WarnOfBehind(x);
+        foreach (float x in (ReadOnlySpan<float>)[401, 417]) stage.WarnOfBehind(x);
         AddIntro(scene, stage);
     }
 
