@@ -108,7 +108,7 @@ public sealed partial class Pilot
                 Expect(hunter.owner.position, hunter.owner.position with { Y = view.BorderBottom }, DiveWidth);
                 break;
             // both come back at the height that they have
-            case BladeShip_Emerge { isSwinging: true } or ProjectileBladeShipMissile:
+            case BladeShip_Emerge { isSwinging: true } or ProjectileBladeShipMissile { isLevel: true }:
                 float height = tell.owner.position.Y;
                 Expect(new(view.BorderLeft, height, 0), new(view.BorderRight, height, 0), tell is BladeShip_Emerge ? DiveWidth : MissileWidth);
                 break;

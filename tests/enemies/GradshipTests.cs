@@ -88,8 +88,9 @@ public class GradshipTests
         play.Step(72);
         float back = missile.position.X;
         Assert.True(ahead > start && back < ahead);
-        play.StepUntil(() => missile.position.Y > y + 200 * Lib.vadDistFac - 0.01f, 3);
-        Assert.True(missile.position.X > ahead);
+        // it shows the height at which it will come
+        Assert.Equal(y + 200 * Lib.vadDistFac, missile.position.Y, 0.01f);
+        play.StepUntil(() => missile.position.X > ahead, 3);
         play.StepUntil(() => !missile.alive, 3);
     }
 }

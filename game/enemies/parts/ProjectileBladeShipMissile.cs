@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Drifts ahead, falls back, then races forward ever faster while it rises to the height that it was given.</summary>
+/// <summary>Rises to the height that it was given, falls back there past the ship, then races forward ever faster.</summary>
 public sealed class ProjectileBladeShipMissile : Component
 {
     const float TopSpeed = 120;
@@ -14,6 +14,9 @@ public sealed class ProjectileBladeShipMissile : Component
     public float missileTargetY;
     public bool manuallyCheckForBulletBlade = true;
     public string sndGrpMissileGo = Sounds.EnemyMissile;
+
+    /// <summary>It has the height at which it will come back.</summary>
+    public bool isLevel => prog == 1;
 
     float baseSpeed = 30, baseY, prog, sinProg = -45, exhaust = 0.1f;
     bool isRacing;
@@ -41,7 +44,7 @@ public sealed class ProjectileBladeShipMissile : Component
     {
         if (sinProg >= 90) baseSpeed = Math.Min(baseSpeed + 5 * Clock.ticks, TopSpeed);
         sinProg = Math.Min(sinProg + 9 * Clock.ticks, 270);
-        Clock.Advance(ref prog, 0.025f);
+        Clock.Advance(ref prog, 0.08f);
         float risen = MathF.Sin(prog * MathF.PI / 2), speed = -baseSpeed * MathF.Sin(sinProg * MathF.PI / 180);
         owner.position = new Vector3(
             owner.position.X + owner.forward.X * speed * Lib.vadDistOverTimeFac * Time.delta,

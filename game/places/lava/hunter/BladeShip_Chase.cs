@@ -10,6 +10,9 @@ public sealed class BladeShip_Chase : BladeShip
 
     const float Depth = 750, Step = 128, Wobble = 20;
 
+    /// <summary>Ticks at a new height before it fires from there.</summary>
+    const float Breath = 3;
+
     [Needed] public Enm_Weapon wpnShellUpper = null!, wpnShellLower = null!, wpnMidUpper = null!, wpnMidLower = null!;
 
     /// <summary>Written by the markers: where it holds, how it is rolled, and above 0 which attack comes next.</summary>
@@ -116,7 +119,7 @@ public sealed class BladeShip_Chase : BladeShip
         }
         if (!isDone) return;
         setAttackState++;
-        (state, timer, volleyTimer) = (State.Firing, 0, 0);
+        (state, timer, volleyTimer) = (State.Firing, 0, -Breath);
     }
 
     void FireVolleys()

@@ -1,14 +1,17 @@
 namespace Shardwake;
 
 /// <summary>
-/// It hangs over the screen and follows the ship, then dives where that was. What it breaks on its way brakes it. Below
-/// it vanishes in the lava, or it turns and climbs away behind the scene.
+/// It hangs over the screen and follows the ship, holds still for a moment, and dives. What it breaks on its way brakes
+/// it. Below it vanishes in the lava, or it turns and climbs away behind the scene.
 /// </summary>
 public sealed class BladeShip_Down : BladeShip
 {
     enum State { Aiming, Diving, Climbing }
 
     const float Outside = 1306, TopSpeed = 45, GainPerTick = 5, SinkDepth = 4, LavaSight = 34.5f;
+
+    /// <summary>Ticks for which it holds still, so that one can get out from under it.</summary>
+    const float Stillness = 8;
 
     /// <summary>What breaks pipes; it stops doing so below the last row of its plug.</summary>
     [Needed] public SceneObject goPipeCollider = null!, goWarning = null!;
@@ -56,7 +59,7 @@ public sealed class BladeShip_Down : BladeShip
     {
         bool isDue = Clock.CountDown(ref timer);
         if (timer < 20 && fireTppMessage) Say(TppMessage.TPP_MSG_BLADESHIP_DOWN);
-        place = place with { X = Clock.Toward(place.X, prey.X, 0.05f) };
+        if (timer > Stillness) place = place with { X = Clock.Toward(place.X, prey.X, 0.05f) };
         if (!isDue) return;
         Sound(Sounds.WhooshLarge);
         state = State.Diving;

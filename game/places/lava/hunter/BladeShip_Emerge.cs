@@ -9,7 +9,7 @@ public sealed class BladeShip_Emerge : BladeShip
     enum State { Surfacing, Ducking, Leaping, Swinging }
 
     const int Waves = 6;
-    const float TopTarget = 800, LowestTarget = 100, TopSpin = 15, TopSpeed = 120, Nose = 625;
+    const float TopTarget = 800, LowestTarget = 200, TopSpin = 15, TopSpeed = 120, Nose = 625;
 
     [Needed] public Enm_Weapon[] wpnTailGun = null!;
     [Needed] public Template transBladeShipMissilePrefab = null!, transLavaSplatterFxPrefab = null!, transLavaRipplePrefab = null!;
@@ -74,7 +74,7 @@ public sealed class BladeShip_Emerge : BladeShip
         missile.Get<ProjectileBladeShipMissile>()!.missileTargetY = missileTargetY;
         Sound(Sounds.EnemyMissile);
         // the easier the game, the wider the gaps between them
-        float gap = ByDifficulty(2.4f, 2, 1.7f);
+        float gap = ByDifficulty(2.8f, 2.4f, 2.1f);
         missileTargetY -= Rng.Range(80, 100) * gap;
         timer = 4 * gap;
         if (missileTargetY > LowestTarget) return;

@@ -114,7 +114,7 @@ public static class HunterTemplates
         // they overtake the ship, and fly level: who leaves their height is safe
         Enm_Weapon Gun(float height)
         {
-            var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = 13, sndGrpShotSound = Sounds.EnemyShotHeavy };
+            var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = EnemyTemplates.difficulty > 1 ? 13 : 11, sndGrpShotSound = Sounds.EnemyShotHeavy };
             ship.Gun(at: new(0, height, 5), gun);
             return gun;
         }
@@ -128,7 +128,7 @@ public static class HunterTemplates
             wpnMidLower = Gun(-1.5f),
         };
         // a ship that comes back does so before its nose: only its spine burns
-        Burns(ship, 1.5f, 1.5f, 7, -1.5f).Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 6 }).Add(chase);
+        Burns(ship, 1.2f, 1.2f, 7, -1.5f).Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 6 }).Add(chase);
         stage.anchor.Child(ship);
         foreach (var (x, y, roll, attack) in markers)
             stage.Place(new("BladeShip_ChaseTrigger", o => o.Add(new BladeShip_ChaseTrigger { bladeShipChase = chase, targetRoll = roll, setAttackState = attack })), new(x, y, 0));

@@ -58,8 +58,9 @@ public static class LavaTemplates
     public static SceneObject Stir(Scene scene, LavaWave lava) =>
         scene.Add("Lava stirs", o => o.Add(new LavaWaveAnimSpeedController { lavaWave = lava, targetSpeed = 2.2f }));
 
+    /// <summary>It burns a little below what is seen.</summary>
     static SceneObject Segment(float x) => new SceneObject("Point") { layer = Layers.Shields, localPosition = new Vector3(x, 0, 0) }
-        .Add(new BoxCollider(3, 1, 1) { center = new(0, -0.5f, 0.5f) });
+        .Add(new BoxCollider(3, 1, 1) { center = new(0, -1, 0.5f) });
 
     /// <summary>A tap. Its mouth is at its origin and looks along +x, which its tables turn down.</summary>
     public static readonly Template Flow = new("LavaFlow", o =>
