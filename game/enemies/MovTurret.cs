@@ -13,6 +13,9 @@ public sealed class MovTurret : EnemyBehaviour
     /// <summary>Seconds from burst to burst, and without turning after one.</summary>
     public float shotIdle = 4, moveIdle = 1.5f;
 
+    /// <summary>Nobody nearer is shot at.</summary>
+    public float leastDistance;
+
     /// <summary>Radians in a sixtieth of a second.</summary>
     public float trackingSpeed = 0.025f;
 
@@ -33,7 +36,7 @@ public sealed class MovTurret : EnemyBehaviour
         timerMoveIdle -= Time.delta;
         if (timer <= 0)
         {
-            Fire(ByDifficulty(0, 1, 2));
+            if (target is not { } near || Vector3.Distance(near.position, owner.position) > leastDistance) Fire(ByDifficulty(0, 1, 2));
             (timer, timerMoveIdle) = (shotIdle, moveIdle);
         }
         if (timerMoveIdle <= 0 && target is { } ship) Track(ship.position);

@@ -72,16 +72,16 @@ public static partial class EnemyTemplates
         .Add(new MovSinwaveStraight { variant = 0 }));
 
     public static readonly Template
-        Turret = Sentry("Turret", pause: 4, speed: 8),
+        Turret = Sentry("Turret", pause: 4, speed: 8, leastDistance: 0, onHard: (2, 3)),
 
-        /// <summary>For places that race past: it fires soon, and its shots fly slowly against the ship.</summary>
-        TurretQuick = Sentry("TurretQuick", pause: 1.6f, speed: 5);
+        /// <summary>For places that race past: it fires soon, but not at who is about to pass, and its shots fly slowly against the ship.</summary>
+        TurretQuick = Sentry("TurretQuick", pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
 
-    static Template Sentry(string name, float pause, float speed) => new(name, o =>
+    static Template Sentry(string name, float pause, float speed, float leastDistance, (int blasts, int bullets) onHard) => new(name, o =>
     {
         var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.34f, 0) };
         var mount = new SceneObject("Base").Add(new MeshRenderer(EnemyModels.TurretBase)).Child(head.Add(new MeshRenderer(EnemyModels.TurretHead)));
-        foreach (var (blasts, bullets) in new[] { (1, 1), (2, 1), (2, 3) })
+        foreach (var (blasts, bullets) in new[] { (1, 1), (2, 1), onHard })
             head.Gun(at: new(0, 0, 1), new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.Bullet,
@@ -91,7 +91,7 @@ public static partial class EnemyTemplates
                 bulletSpeed = speed,
             });
         o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium()
-            .Add(new MovTurret { shotIdle = pause, turretBase = mount, turretVisor = head });
+            .Add(new MovTurret { shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
     });
 
     static Template FromBehind(string name, bool isReversed) => new(name, o => o

@@ -58,8 +58,8 @@ public static class FactoryTemplates
             var smoke = new Particles(slamming) { surface = EffectPictures.Soot, playsAtOnce = false };
             scene.Add(lower);
             scene.Add("Smoke", o => o.Add(smoke));
-            // on easy they start outside the picture, just so early that a ship that keeps to the left finds them open
-            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = EnemyTemplates.difficulty > 1 ? 3 : 9.9f }).Add(new Crusher
+            // they start just so early that a ship that has fallen back to the left edge finds them open
+            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = EnemyTemplates.difficulty switch { 1 => 3, 2 => 0, _ => 9.5f } }).Add(new Crusher
             {
                 goCounterPart = lower,
                 objectShake = upper.Get<PerlinObjectShake>()!,

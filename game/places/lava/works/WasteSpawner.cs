@@ -9,8 +9,8 @@ public sealed class WasteSpawner : Component
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
     [Needed] public Template[] wastePiece = null!;
 
-    /// <summary>Ticks from burst to burst.</summary>
-    public float spawnIdle = 28.5f;
+    /// <summary>Ticks from burst to burst: long enough to slip through in between.</summary>
+    public float spawnIdle = 52;
 
     float timer;
 
