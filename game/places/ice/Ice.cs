@@ -44,9 +44,12 @@ public static class Ice
             At(48600, 640) with { light = IceMoods.Station },
             At(57000, 640) with { speed = 1.1f, easing = 0.05f, light = IceMoods.Cave },
             At(58500, 676),
-            // the wall
-            At(66300, 676) with { speed = 0.8f, easing = 0.05f, light = IceMoods.Deep },
-            At(71200, 676) with { speed = 1.6f, easing = 0.05f, light = IceMoods.Cave },
+            // thicker and thicker ice: slow enough to dodge and still dig on
+            At(63600, 676) with { speed = 0.9f, easing = 0.05f },
+            At(66300, 676) with { speed = 0.7f, easing = 0.05f, light = IceMoods.Deep },
+            At(71200, 676) with { light = IceMoods.Cave },
+            // only now the ship has left it too
+            At(72000, 675) with { speed = 1.6f, easing = 0.05f },
             At(81500, 660),
             At(83000, 480),
             At(84100, 480),
