@@ -5,7 +5,8 @@ public class GameOverTests
     static GameWorld LoseLastShip(int stage, int continues = 1, bool cutscenes = false)
     {
         var play = new GameWorld(stage, cutscenes: cutscenes);
-        if (cutscenes) play.StepUntil(() => play.ship.owner.activeInWorld, seconds: 40);
+        play.Step(2);
+        play.StepUntil(() => !CameraManager.instance.cutsceneActive, seconds: 40);
         play.FlyIn();
         (play.game.playerLives, play.game.playerContinues) = (1, continues);
         (play.game.playerScore, play.game.playerForceLevel, play.game.playerWpnType) = (4321, 2, 1);
@@ -21,14 +22,16 @@ public class GameOverTests
         return play.ui.resultScreenManager.goResultsContainer.children.Single(panel => panel.active && panel.Get<RevealPanel>() != null).name;
     }
 
-    [Fact]
-    public void AContinueBringsNewShipsAndLeadsBackWithoutIntro()
+    [Theory]
+    [InlineData(130)]
+    [InlineData(141)]
+    public void AContinueBringsNewShipsAndLeadsBackWithoutIntro(int stage)
     {
-        using var play = LoseLastShip(130, continues: 2, cutscenes: true);
+        using var play = LoseLastShip(stage, continues: 2, cutscenes: true);
         play.game.statNoDamageTakenAtAll = false;
         play.StepUntil(() => Focus.current != null);
         play.Press(Actions.Confirm);
-        play.StepUntil(() => play.game.currentStage == 130);
+        play.StepUntil(() => play.game.currentStage == stage);
         Assert.Equal((1, 3, 0, 0, 0), (play.game.playerContinues, play.game.playerLives, play.game.playerScore, play.game.playerForceLevel, play.game.playerWpnType));
         Assert.False(play.game.statNoDamageTakenAtAll);
         play.Step(2);
