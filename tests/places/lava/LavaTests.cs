@@ -20,6 +20,29 @@ public class LavaTests
         Assert.Equal(10, stage.crashersSpawned);
     }
 
+    /// <summary>Who has fallen back to the left edge can wait no longer.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void ThePressesAreOpenForWhoHangsBack(int difficulty)
+    {
+        using var play = new GameWorld(150, difficulty: difficulty);
+        play.FlyIn();
+        play.game.playerLives = 99;
+        var rail = play.rail.owner;
+        rail.position = new Vector3(755, 0, 0);
+        int passed = 0;
+        play.StepUntil(seconds: 60, condition: () =>
+        {
+            var place = rail.position + new Vector3(-15, 1, 0);
+            Assert.DoesNotContain(Physics.Near(place, 0.5f), thing => thing.owner.name == "Jaw");
+            if (Physics.Near(place, 8).Any(thing => thing.owner.name == "Jaw")) passed++;
+            return rail.position.X > 1000;
+        });
+        Assert.True(passed > 0);
+    }
+
     /// <summary>The hunter follows the ship, so the way on opens where that was.</summary>
     [Theory]
     [InlineData(-9)]
