@@ -56,7 +56,7 @@ public static class EnemyShotTemplates
     {
         o.tag = Tags.EnemyShot;
         o.layer = Layers.EnemyShots;
-        var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light, color = Paints.Ember * 2 };
+        var flame = new MeshRenderer(ShipModels.Flame) { surface = Surface.Light, color = Paints.Magenta * 2 };
         SceneObject body = new("Body"), exhaust = new("Exhaust") { localPosition = new Vector3(0, 0, -0.8f) };
         var screen = new ScreenBoundsCheck { despawnOffsetX = 2, despawnOffsetY = 2 };
         o.Child("Hull", turn: new(90, 0, 0), build: hull => hull.Child(body
@@ -65,6 +65,7 @@ public static class EnemyShotTemplates
                     model.localScale = new Vector3(2);
                     model.Add(new MeshRenderer(EnemyModels.Missile));
                 })))
+            .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new Vector2(2), color = Paints.Magenta * 0.7f }))
             .Child(exhaust.Child("Flame", turn: new(0, 90, 0), build: f => f.Add(flame)))
             .Add(new Body { isKinematic = true }).Add(new BoxCollider(0.4f, 0.4f, 1.4f)).Add(screen)
             .Add(new ProjectileBladeShipMissile
