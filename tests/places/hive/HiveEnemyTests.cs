@@ -40,6 +40,26 @@ public class HiveEnemyTests
         Assert.Equal(1, StageManager.instance.enemiesMissed);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void OnHardAWaspLeavesWhereTheShipIsNot(float height)
+    {
+        using var play = EnemyWorld.Quiet(difficulty: 3);
+        play.FlyIn();
+        StageManager.instance.killBullets = true;
+        var wasp = play.LetOut(HiveEnemies.TojuWasp, new(16, 3, 0)).enmChildren[0];
+        wasp.Get<MovTojuWasp>()!.attackCycleMax = 2;
+        float nearest = float.MaxValue;
+        play.StepUntil(seconds: 40, condition: () =>
+        {
+            var ship = play.ship.owner.position = play.middle + new Vector3(-6, height, 0);
+            if (wasp.alive) nearest = MathF.Min(nearest, Vector3.Distance(ship, wasp.position));
+            return !wasp.alive;
+        });
+        Assert.InRange(nearest, 3, 8);
+    }
+
     /// <summary>Finished in time it is worth something; left alone after a hit it bursts and is worth nothing.</summary>
     [Theory]
     [InlineData(0, true, 0)]

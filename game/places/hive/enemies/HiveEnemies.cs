@@ -47,7 +47,7 @@ public static class HiveEnemies
         });
         o.Enemy(hp: (2, 3, 4), score: 300, margin: 2)
             .Model(HiveEnemyModels.Squid, new BoxCollider(1.4f, 1.4f, 2.2f))
-            .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 7 })
+            .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 6 })
             .BurstsSmall()
             .Add(swim).Add(new MovShroomSquid { bezierWalker = o.OnCurve(), anim = swim });
     });

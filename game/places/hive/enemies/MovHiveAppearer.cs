@@ -8,7 +8,7 @@ public sealed class MovHiveAppearer : EnemyBehaviour
 {
     enum State { Hidden, Waiting, Flying }
 
-    const float BetweenTwo = 10, BeforeFlight = 10, TopSpeed = 90, HatchesInside = 6;
+    const float BetweenTwo = 10, BeforeFlight = 10, HatchesInside = 6;
 
     [Needed] public SceneObject body = null!;
     [Needed] public Collider coll = null!;
@@ -21,6 +21,9 @@ public sealed class MovHiveAppearer : EnemyBehaviour
     State state;
     float timer, prog, currentSpeed, tilt;
     Vector3 movementDirection;
+
+    /// <summary>On hard they bear more hits: slower ones leave time for that.</summary>
+    float topSpeed => isFreeVariant ? ByDifficulty(90, 90, 65) : 90;
 
     protected override void OnStarted()
     {
@@ -52,7 +55,7 @@ public sealed class MovHiveAppearer : EnemyBehaviour
                 break;
             case State.Flying:
                 Clock.Advance(ref prog, 0.08f);
-                currentSpeed = TopSpeed * MathF.Sin(prog * MathF.PI / 2);
+                currentSpeed = topSpeed * MathF.Sin(prog * MathF.PI / 2);
                 Move(movementDirection, currentSpeed);
                 break;
         }

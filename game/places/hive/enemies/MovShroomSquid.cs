@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Swims along its group's curve in strokes: it gathers quickly and glides long. On hard it fires as it glides.</summary>
 public sealed class MovShroomSquid : EnemyBehaviour
 {
-    const float TriggerFrame = 0.647f, BetweenShots = 4;
+    const float TriggerFrame = 0.647f, BetweenShots = 7;
 
     [Needed] public SplineWalker bezierWalker = null!;
     [Needed] public Animator anim = null!;

@@ -4,7 +4,7 @@ namespace Shardwake;
 
 /// <summary>
 /// Flies in and bars the way: in each attack its hands fire five volleys and its abdomen lobs a ball of slime. Then it
-/// moves to another height. After the last attack it leaves over the ship. Shot down, it rises while its wings sink.
+/// moves to another height. After the last attack it leaves past the ship. Shot down, it rises while its wings sink.
 /// </summary>
 public sealed class MovTojuWasp : EnemyBehaviour
 {
@@ -16,7 +16,7 @@ public sealed class MovTojuWasp : EnemyBehaviour
 
     /// <summary>How far the attack is when each hand fires, and when the slime leaves.</summary>
     static readonly float[] volleys = [0.07f, 0.17f, 0.28f, 0.39f, 0.49f];
-    const float Lob = 0.78f, WingBeat = 190, FlapDegrees = 34;
+    const float Lob = 0.78f, WingBeat = 190, PassingHeight = 400, FlapDegrees = 34;
 
     [Needed] public Animator anim = null!;
     [Needed] public Template tojuWaspMissile = null!;
@@ -67,7 +67,7 @@ public sealed class MovTojuWasp : EnemyBehaviour
                 Sound(Sounds.Screech);
                 break;
             case State.Turning when anim.progress >= 0.5f:
-                GlideTo(away with { Y = (owner.position.Y - entCenter.position.Y) / Lib.vadDistFac });
+                GlideTo(away with { Y = WayOut() });
                 state = State.Leaving;
                 break;
             case State.Leaving:
@@ -96,6 +96,13 @@ public sealed class MovTojuWasp : EnemyBehaviour
         GlideTo(attackCycleCounter == attackCycleMax - 1 ? home : attackCycleCounter % 2 == 1 ? low : high);
         state = State.Gliding;
         Sound(Sounds.Whoosh);
+    }
+
+    /// <summary>On hard it heads for the half of the screen that the ship is not in.</summary>
+    float WayOut()
+    {
+        float height = (owner.position.Y - entCenter.position.Y) / Lib.vadDistFac;
+        return difficulty < 3 || target is not { } ship ? height : ship.position.Y > entCenter.position.Y ? -PassingHeight : PassingHeight;
     }
 
     void GlideTo(Vector3 written)
