@@ -12,7 +12,8 @@ public sealed class OutCore : Component
     /// <summary>A wall of dark cells that it has built around itself.</summary>
     static readonly Mesh wall = new MeshBuilder("Cells").Each(23 * 15, (m, i) => m
         .Paint(Color.Lerp(Color.Hex(0x2c2038), Color.Hex(0x4c3658), i * 7 % 11 / 10f))
-        .At(new(i % 23 * 5.4f - 59 + i / 23 % 2 * 2.7f, i / 23 * 4.7f - 33, i * 5 % 7 * 0.4f), c => c.Lathe(6, new(0, 2.9f), new(1, 2.5f)))).Build();
+        .At(new(i % 23 * 5.4f - 59 + i / 23 % 2 * 2.7f, i / 23 * 4.7f - 33, i * 5 % 7 * 0.4f),
+            c => c.Lathe(6, new(0, 2.9f), new(1, 2.5f)), turn: new(0, 0, 30))).Build();
 
     readonly SpriteRenderer halo = new() { size = new(15), color = Color.Hex(0xff60b8) };
     readonly PointLight lamp = new() { color = Color.Hex(0xff80c8), range = 60, intensity = 2 };
