@@ -22,8 +22,8 @@ public sealed class MovHiveAppearer : EnemyBehaviour
     float timer, prog, currentSpeed, tilt;
     Vector3 movementDirection;
 
-    /// <summary>On hard they bear more hits: slower ones leave time for that.</summary>
-    float topSpeed => isFreeVariant ? ByDifficulty(90, 90, 65) : 90;
+    /// <summary>On hard they bear more hits: slower ones leave time for that. Those out of nothing are slow on every game.</summary>
+    float topSpeed => isFreeVariant ? ByDifficulty(90, 90, 65) : 55;
 
     protected override void OnStarted()
     {
