@@ -1,3 +1,5 @@
+using Shardwake.Tools;
+
 namespace Shardwake.Tests;
 
 /// <summary>The whole game without a window, in any stage, with somebody at the keys.</summary>
@@ -39,6 +41,19 @@ public sealed class GameWorld : IDisposable
             Assert.True(left > 0, $"Not within {seconds} s, in stage {game.currentStage}");
             world.Step();
         }
+    }
+
+    /// <summary>A quick pilot with four shards and the laser wins within two minutes, with a ship left.</summary>
+    public void BeatWhenArmed(BossBattle boss)
+    {
+        (game.playerForceLevel, game.playerWpnType) = (4, 1);
+        var pilot = new Pilot { delay = 0.1f };
+        StepUntil(seconds: 120, condition: () =>
+        {
+            pilot.Act();
+            return boss.state < 0;
+        });
+        Assert.True(game.playerLives > 0);
     }
 
     /// <summary>Until the ship is in full control.</summary>

@@ -1,5 +1,3 @@
-using Shardwake.Tools;
-
 namespace Shardwake.Tests;
 
 public class ThousandEyeTests
@@ -64,13 +62,6 @@ public class ThousandEyeTests
     {
         using var play = new GameWorld(Stage, difficulty);
         var boss = Meet(play);
-        (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
-        var pilot = new Pilot { delay = 0.1f };
-        play.StepUntil(seconds: 120, condition: () =>
-        {
-            pilot.Act();
-            return boss.state < 0;
-        });
-        Assert.True(play.game.playerLives > 0);
+        play.BeatWhenArmed(boss);
     }
 }

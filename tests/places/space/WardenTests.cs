@@ -1,5 +1,3 @@
-using Shardwake.Tools;
-
 namespace Shardwake.Tests;
 
 public class WardenTests
@@ -67,13 +65,6 @@ public class WardenTests
     {
         using var play = new GameWorld(111, difficulty);
         var boss = Meet(play);
-        (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
-        var pilot = new Pilot { delay = 0.1f };
-        play.StepUntil(seconds: 120, condition: () =>
-        {
-            pilot.Act();
-            return boss.state < 0;
-        });
-        Assert.True(play.game.playerLives > 0);
+        play.BeatWhenArmed(boss);
     }
 }
