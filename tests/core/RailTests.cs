@@ -91,7 +91,10 @@ public class RailTests
         woken.active = false;
         var trigger = new CameraTriggerSettings { activateObjects = [woken], stopCamera = true, setCamSpeedFactor = 2, setCamSpeedTransition = 1 };
         play.Add("trigger", new Vector3(4, 0, 0), trigger, new BoxCollider(1, 20, 20) { isTrigger = true }).tag = Tags.CameraTrigger;
+        // who rides on the screen is there before the rail
+        play.rail.owner.Child("rider", at: new(3, 0, 0), build: r => r.Add(new SphereCollider(0.5f)));
         play.StepUntil(() => play.rail.ctStopCamera, 3);
+        Assert.InRange(play.middle.X, 2.9f, 4);
         Assert.True(woken.active);
         Assert.False(trigger.owner.active);
         Assert.Equal(2, play.rail.ctCamSpeedFactorTarget);

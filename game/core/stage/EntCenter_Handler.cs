@@ -85,8 +85,10 @@ public sealed class EntCenter_Handler : Component
 
     // ---- triggers on the way ----
 
+    /// <summary>Who rides along on the screen comes there earlier, and doesn't count.</summary>
     protected override void OnTriggerEntered(Contact contact)
     {
+        if (contact.own.owner != owner) return;
         if (contact.tag == Tags.CameraTrigger && contact.obj.Get<CameraTriggerSettings>() is { } trigger) Obey(trigger);
     }
 
