@@ -22,7 +22,9 @@ public static class Fortress
     {
         var stage = new StageScene(scene, Playlists.Stage6, FortressMoods.Clouds, FortressMoods.Sky);
         stage.stage.lampLight = (Paints.Gold, 2);
+        var memories = Memories.Add(scene, stage, Deep);
         stage.Way(
+        [
             new(0) { speed = 1.6f },
             new(60) { wakes = AddClouds(scene, stage) },
             new(110) { speed = 1.35f, light = FortressMoods.Towers },
@@ -32,15 +34,13 @@ public static class Fortress
             new(855) { speed = 1.6f, light = FortressMoods.Fall },
             new(Edge) { wakes = [AddFall(scene, stage)] },
             new(Bottom, Deep) { speed = 0.6f, easing = 0.05f, light = FortressMoods.Dark },
-            new(990, Deep) { speed = 0.8f, light = FortressMoods.Memories[0] },
-            new(1015, Deep) { light = FortressMoods.Memories[1] },
-            new(1041, Deep) { light = FortressMoods.Memories[2] },
-            new(1066, Deep) { light = FortressMoods.Memories[3] },
-            new(1092, Deep) { light = FortressMoods.Memories[4] },
-            new(1109, Deep) { light = FortressMoods.Dark },
-            new(1128, Deep) { speed = 1, light = FortressMoods.Light },
+            new(990, Deep) { speed = 0.8f },
+            .. memories[..^1],
+            new(1114, Deep) { light = FortressMoods.Dark },
+            memories[^1] with { speed = 1 },
             stage.LastSupply(LastSupply, Deep),
-            new(Goal, Deep) { isGoal = true });
+            new(Goal, Deep) { isGoal = true },
+        ]);
         stage.Scenery(start: new(-1069.16f, 8.83f, 0), "places/fortress/Scenery.txt", "places/fortress/Far.txt");
         stage.Squadrons("places/fortress/Squadrons.txt");
         scene.Add(FortressTemplates.Barriers(stage.Places("_02_FLASHER_MDL")));

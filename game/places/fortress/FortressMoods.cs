@@ -104,19 +104,6 @@ public static class FortressMoods
         fogEnd = 120,
     };
 
-    /// <summary>The fleet, the dunes, the hive, the ice and the forge, each for a moment.</summary>
-    public static readonly AmbientSetupClass[] Memories = [.. new uint[] { 0x6880e0, 0xe09850, 0xc04880, 0x70c8e8, 0xff7030 }.Select(color => Dark with
-    {
-        fadeSpeed = 0.7f,
-        sunColor = Color.Hex(color),
-        sunIntensity = 0.55f,
-        gradientSky = Color.Hex(color) * 0.3f,
-        gradientEquator = Color.Hex(color) * 0.18f,
-        gradientGround = Color.Hex(color) * 0.1f,
-        skyColor = Color.Hex(color) * 0.55f,
-        fogColor = Color.Hex(color) * 0.12f,
-    })];
-
     public static readonly AmbientSetupClass Light = later with
     {
         fadeSpeed = 0.4f,

@@ -92,10 +92,13 @@ public static class Outro
     /// <summary>Five places drift by behind the ship. Between them the world goes dark, the ship doesn't.</summary>
     static Shot[] WayHome(Scene scene, OutroCast cast, Veil veil)
     {
-        SceneObject lava = PlaceView.Add(scene, "lava", new(-275, 9, 0)), ice = PlaceView.Add(scene, "ice", new(-170, 11, 0)),
-            hive = PlaceView.Add(scene, "hive", new(330, -32, 0)), desert = PlaceView.Add(scene, "desert", new(270, 0, 0));
+        SceneObject lava = View("lava", new(-275, 9, 0)), ice = View("ice", new(-170, 11, 0)),
+            hive = View("hive", new(330, -32, 0)), desert = View("desert", new(270, 0, 0));
         var fleet = scene.Add("Fleet", o => o
             .Child("Station", at: new(-95, 9, 80), build: s => s.Add(new MeshRenderer(FleetModels.Station) { surface = Surfaces.Hull })));
+
+        // the way back leads to the left
+        SceneObject View(string place, Vector3 from) => PlaceView.Add(scene, place, from, (left: 210, right: 100), behind: 5);
 
         Shot Pass(int id, SceneObject place, CameraPose to, AmbientSetupClass light, Sky sky, params Cue[] cues) => new(id, 10)
         {
