@@ -1,13 +1,14 @@
 namespace Shardwake;
 
-/// <summary>One swift ride along its group's curve, one after the other.</summary>
+/// <summary>One ride along its group's curve, one after the other.</summary>
 public sealed class MovStandardSpline : EnemyBehaviour
 {
     [Needed] public SplineWalker bezierWalker = null!;
+    public float seconds = 4;
 
     protected override void OnStarted()
     {
-        bezierWalker.duration = 4;
+        bezierWalker.duration = seconds;
         bezierWalker.end = 0.99f;
         bezierWalker.delay = 0.2f * serialNumber;
         bezierWalker.easesOut = true;

@@ -60,7 +60,7 @@ public class FortressTests
             lowest = MathF.Min(lowest, hand.Min(bit => bit.position.Y) - play.middle.Y);
         }
         Assert.InRange(lowest, -7, -6);
-        Assert.InRange(fastest, 0.3f, 0.7f);
+        Assert.InRange(fastest, 0.2f, 0.7f);
     }
 
     [Theory]

@@ -5,12 +5,11 @@ public static class FortressEnemies
 {
     const int ManyOrbs = 40;
 
-    public static readonly Template BitArmada = new("BitArmada", o => o
-        .Enemy(hp: (1, 2, 3), score: 300, margin: 2)
-        .Model(FortressEnemyModels.Bit, new SphereCollider(0.45f))
-        .Child("Tail", at: new(0, 0, -0.4f), build: t => t.Add(new TrailRenderer { width = 0.16f, seconds = 0.28f, color = Paints.Magenta }))
-        .BurstsSmall()
-        .Add(new MovBitArmada()));
+    public static readonly Template
+        BitArmada = new("BitArmada", o => Bit(o, hp: (1, 2, 3)).Add(new MovBitArmada())),
+
+        /// <summary>The same, one behind the other: a thread of light that winds through the picture.</summary>
+        BitRibbon = new("BitRibbon", o => Bit(o, hp: (1, 1, 1)).Add(new MovStandardSpline { bezierWalker = o.OnCurve(), seconds = 7 }));
 
     public static readonly Template StopShooter = new("StopShooter", o => o
         .Enemy(hp: (5, 8, 11), score: 3000, margin: 3)
@@ -77,4 +76,10 @@ public static class FortressEnemies
         var kill = o.Get<Enm_Kill>()!;
         (kill.spawnFixedOrbAmount, kill.achCountAsDarkMech) = (ManyOrbs, true);
     });
+
+    static SceneObject Bit(SceneObject o, (float, float, float) hp) => o
+        .Enemy(hp, score: 300, margin: 2)
+        .Model(FortressEnemyModels.Bit, new SphereCollider(0.45f))
+        .Child("Tail", at: new(0, 0, -0.4f), build: t => t.Add(new TrailRenderer { width = 0.16f, seconds = 0.28f, color = Paints.Magenta }))
+        .BurstsSmall();
 }

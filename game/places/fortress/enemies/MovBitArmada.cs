@@ -6,7 +6,7 @@ public sealed class MovBitArmada : EnemyBehaviour
     const float Edge = 400 * Lib.vadDistFac, DegreesPerTick = 1.8f, SpeedFactor = 20, Spin = -35;
 
     /// <summary>The curve of its speed has no end; this still leaves time to slip between two.</summary>
-    const float MostSpeed = 90;
+    const float MostSpeed = 50;
 
     float prog, currentSpeed = 1, factor, targetY;
 
