@@ -3,6 +3,9 @@ namespace Shardwake;
 /// <summary>All that the player fires.</summary>
 public static class ShotTemplates
 {
+    /// <summary>A little more than that of the ship: what a shot cuts through, its wings pass too.</summary>
+    const float LeastHeight = 0.34f;
+
     public static readonly Template
         Default = Straight("ShotDefault", ShotModels.Bolt, speed: 84),
         Laser = Seen("ShotLaser", ShotModels.Beam),
@@ -51,7 +54,7 @@ public static class ShotTemplates
         shot.tag = Tags.PlayerShot;
         shot.layer = Layers.PlayerShots;
         return shot.Add(new Body { lockZ = true })
-            .Add(new BoxCollider(0.3f * size, 0.24f * size, 0.8f))
+            .Add(new BoxCollider(0.3f * size, MathF.Max(LeastHeight, 0.24f * size), 0.8f))
             .Add(new ScreenBoundsCheck { despawnOffsetX = beyond, despawnOffsetY = 1 })
             .Add(stats)
             .Child("Look", build: look =>
