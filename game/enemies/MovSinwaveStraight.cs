@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Weaves up and down around the height at which it came. On hard it fires every few seconds.</summary>
+/// <summary>Weaves up and down around the height at which it came. On hard it fires every few seconds, but at nobody near.</summary>
 public sealed class MovSinwaveStraight : EnemyBehaviour
 {
-    const float SinSpeed = 2.67f, MaxSinDist = 1.251f, FirstShot = 2.5f, ShotPause = 5;
+    const float SinSpeed = 2.67f, MaxSinDist = 1.251f, FirstShot = 2.5f, ShotPause = 5, LeastDistance = 8;
 
     /// <summary>1 starts upwards, -1 downwards; with 0 neighbours start in opposite directions.</summary>
     public int variant = 1;
@@ -13,6 +13,8 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
 
     float currentSpeed = 0.801f, timer = FirstShot, prog, originalHeight;
     int sinDir;
+
+    bool isNear => target is { } ship && Vector3.Distance(ship.position, owner.position) < LeastDistance;
 
     protected override void OnStarted()
     {
@@ -25,7 +27,7 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
         if (isInside)
         {
             prog += SinSpeed * Time.delta;
-            if (Clock.CountDownInSeconds(ref timer) && difficulty > 2)
+            if (Clock.CountDownInSeconds(ref timer) && difficulty > 2 && !isNear)
             {
                 Fire();
                 timer = ShotPause;
