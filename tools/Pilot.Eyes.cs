@@ -7,7 +7,7 @@ namespace Shardwake.Tools;
 public sealed partial class Pilot
 {
     const int FramesBetweenSearches = 20;
-    const float FarSight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f, SlamSight = 0.8f, PressWidth = 2.4f, DiveSight = 1.2f, DiveWidth = 1.6f, MissileWidth = 0.3f;
+    const float FarSight = 14, ChargeSight = 1.4f, BeamLength = 32, BeamSpread = 2.8f, SlamSight = 0.8f, PressWidth = 2.4f, ArcSight = 14, DiveSight = 1.2f, DiveWidth = 1.6f, MissileWidth = 0.3f;
 
     /// <summary>A box. What only may hurt is kept at less distance.</summary>
     readonly record struct Danger(Vector3 place, Vector3 size, Quaternion turn, bool isShot = false, float doubt = 0)
@@ -77,7 +77,7 @@ public sealed partial class Pilot
             tells.Clear();
             tells.AddRange(World.current.activeObjects.SelectMany(item => item.components).Where(part =>
                 part is LightningBolt or Enm_Weapon_Laser or GiantBeamGun or FxBossWeaponCharge or Crusher or BladeShip_Down or BladeShip_Emerge
-                    or ProjectileBladeShipMissile or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
+                    or ProjectileBladeShipMissile or B04_RailGun or B04_EnergyBall or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
         }
         foreach (var tell in tells.Where(tell => tell is { alive: true, owner.activeInWorld: true })) Read(tell);
     }
@@ -103,6 +103,14 @@ public sealed partial class Pilot
                 var way = mouth - charge.owner.parent!.position;
                 if (Flat(way) == Vector2.Zero) way = -Vector3.UnitX;
                 Expect(mouth, mouth + Vector3.Normalize(way with { Z = 0 }) * BeamLength, BeamSpread);
+                break;
+            // the arc will sweep over all that is left of it
+            case B04_RailGun { isSwungOut: true } gun when gun.owner.position.X is var x && x > ship.X - HullSize && x < ship.X + ArcSight:
+                var (low, high) = (gun.beamStart.position.Y, gun.beamTarget.position.Y);
+                Expect(new(view.BorderLeft - 1, (low + high) / 2, 0), new(x, (low + high) / 2, 0), MathF.Abs(high - low) / 2);
+                break;
+            case B04_EnergyBall { isRunning: true } ball when ball.owner.position.X > ship.X - BeamSpread:
+                Expect(ball.owner.position, ball.owner.position with { X = view.BorderLeft - 1 }, BeamSpread);
                 break;
             case BladeShip_Down { divesIn: < DiveSight } hunter when hunter.owner.position.Y > ship.Y:
                 Expect(hunter.owner.position, hunter.owner.position with { Y = view.BorderBottom }, DiveWidth);

@@ -22,6 +22,8 @@ public sealed class B04_EnergyBall : Component
     Vector3 startPos;
     float prog, progScale;
 
+    public bool isRunning => state == State.Running;
+
     protected override void OnStarted()
     {
         startPos = owner.position;

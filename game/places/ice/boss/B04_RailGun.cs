@@ -16,6 +16,9 @@ public sealed class B04_RailGun : Component
     Vector3 spawnPos;
     float slide, swing, grown, haste;
 
+    /// <summary>Its arc burns, or is about to.</summary>
+    public bool isSwungOut => slide == 1;
+
     int dir => isUpperVariant ? -1 : 1;
     static float beamLength => (game.difficulty <= 1 ? 520 : 650) * Lib.vadDistFac;
 
