@@ -18,7 +18,8 @@ public static class EnemyParts
             enemyHpEasy = hp.easy,
             enemyHpMedium = hp.medium,
             enemyHpHard = hp.hard,
-            enemyScore = score,
+            // three times the health is worth half as much again
+            enemyScore = EnemyTemplates.difficulty > 2 ? score * 3 / 2 : score,
             // or shards would add nothing: their shots arrive together
             invulTimerDefault = 0,
             killScript = kill,
@@ -67,6 +68,13 @@ public static class EnemyParts
     {
         var kill = enemy.Get<Enm_Kill>()!;
         (kill.explosion, kill.killSoundPrimary, kill.screenShakeOnDeath) = (effect, sound, shake);
+        return enemy;
+    }
+
+    /// <summary>Much energy: enough for a level of the arcade's multiplier, for who comes alone.</summary>
+    public static SceneObject LeavesMuch(this SceneObject enemy, int orbs = 40)
+    {
+        enemy.Get<Enm_Kill>()!.spawnFixedOrbAmount = orbs;
         return enemy;
     }
 

@@ -109,7 +109,7 @@ public static partial class EnemyTemplates
 
     static Template Floater(string name, bool isWide) => new(name, o =>
     {
-        o.Enemy(hp: (8, 12, 16), score: 300).Model(EnemyModels.MissileFloater, new SphereCollider(0.8f)).BurstsMedium();
+        o.Enemy(hp: (8, 12, 16), score: 300).Model(EnemyModels.MissileFloater, new SphereCollider(0.8f)).BurstsMedium().LeavesMuch();
         foreach (float angle in (ReadOnlySpan<float>)[0, 180, 90, 270])
             o.Gun(at: Vector3.Transform(Vector3.UnitZ, Turn.Euler(angle, 0, 0)), new Enm_Weapon
             {

@@ -10,18 +10,18 @@ public static partial class EnemyTemplates
 
     public static readonly Template
         Gradship = new("Gradship", o => o
-            .Enemy(hp: (1, 2, 3), score: 100)
+            .Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
             .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
             .BurstsSmall()
             .Add(new MovGradshipDefault())),
         GradshipSimple = new("GradshipSimple", o => o
-            .Enemy(hp: (1, 2, 3), score: 100)
+            .Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.Gradship, new BoxCollider(smallHull), new MovSubBarrelRoll { barrelRollSpeed = -180 })
             .BurstsSmall()
             .Add(new MovGradShipSimple())),
         GradshipSine = new("GradshipSine", o => o
-            .Enemy(hp: (1, 2, 3), score: 100)
+            .Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
             .Gun(at: new(0, 0, 1), new Enm_Weapon
             {
@@ -35,7 +35,7 @@ public static partial class EnemyTemplates
             .BurstsSmall()
             .Add(new MovGradShipRtSine())),
         GradshipBig = new("GradshipBig", o => o
-            .Enemy(hp: (8, 12, 16), score: 500, margin: 2)
+            .Enemy(hp: (8, 12, 16), score: 1000, margin: 2)
             .Model(EnemyModels.GradshipBig, new BoxCollider(2, 2.2f, 2.8f))
             .Gun(at: new(0, -0.4f, 1.6f), new Enm_Weapon
             {
@@ -47,6 +47,7 @@ public static partial class EnemyTemplates
                 soundInterval = 2,
             })
             .BurstsBig()
+            .LeavesMuch()
             .Add(new MovGradShipBig())),
         GradshipFromBehind = FromBehind("GradshipFromBehind", isReversed: false),
         GradshipFromBehindLeft = FromBehind("GradshipFromBehindLeft", isReversed: true);
@@ -65,7 +66,7 @@ public static partial class EnemyTemplates
         SplineGradshipSwift = new("SplineGradshipSwift", o => o.Add(new MovStandardSpline { bezierWalker = Curve(o) }));
 
     public static readonly Template SineFlyer = new("SineFlyer", o => o
-        .Enemy(hp: (2, 3, 4), score: 150)
+        .Enemy(hp: (2, 3, 4), score: 250)
         .Model(EnemyModels.SineFlyer, new BoxCollider(0.8f, 1.4f, 1.4f))
         .Gun(at: new(0, 0, 0.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true })
         .BurstsSmall()
@@ -92,16 +93,18 @@ public static partial class EnemyTemplates
             });
         o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium()
             .Add(new MovTurret { shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
+        // fewer come on easy, so each leaves more
+        if (difficulty == 1) o.LeavesMuch();
     });
 
     static Template FromBehind(string name, bool isReversed) => new(name, o => o
-        .Enemy(hp: (1, 2, 3), score: 150)
+        .Enemy(hp: (1, 2, 3), score: 250)
         .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
         .BurstsSmall()
         .Add(new MovGradShipBg2Fg { reverseDirection = isReversed }));
 
     static Template Support(string name, bool isClose) => new(name, o => o
-        .Enemy(hp: (2, 3, 4), score: 150)
+        .Enemy(hp: (2, 3, 4), score: 250)
         .Model(EnemyModels.GradshipSupport, new SphereCollider(0.9f))
         .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, autoActivateOnSpawn = true, aimAtPlayer = true, bulletSpeed = difficulty > 1 && !isClose ? 10 : 7 })
         .BurstsSmall()
@@ -110,7 +113,7 @@ public static partial class EnemyTemplates
     /// <summary>A gradship that rides the curve of its group.</summary>
     static SplineWalker Curve(SceneObject o)
     {
-        o.Enemy(hp: (1, 2, 3), score: 120)
+        o.Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.SplineGradship, new BoxCollider(0.7f, 1.3f, 1.5f))
             .BurstsSmall();
         return o.OnCurve();

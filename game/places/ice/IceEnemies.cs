@@ -125,7 +125,7 @@ public static class IceEnemies
             }),
             cCon = new CharacterMover(0.5f, 2) { mask = 1 << Layers.Scenery },
         };
-        o.Enemy(hp: (4, 6, 9), score: 2000, margin: 2)
+        o.Enemy(hp: (4, 6, 9), score: 3000, margin: 2)
             .Add(new BoxCollider(1.2f, 1.8f, 1.6f)).Child(bot.walkerBotVisual)
             .Gun(at: new(0, 0.7f, 1.2f), Burst(2))
             .Gun(at: new(0, 0.7f, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 11 })

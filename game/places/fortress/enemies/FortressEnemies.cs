@@ -16,6 +16,7 @@ public static class FortressEnemies
         .Model(FortressEnemyModels.StopShooter, new SphereCollider(0.8f))
         .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
         .BurstsMedium()
+        .LeavesMuch(25)
         .Add(new MovIkStopShooter()));
 
     public static readonly Template Chaser = new("Chaser", o =>
@@ -26,6 +27,7 @@ public static class FortressEnemies
             .Gun(at: new(0, 0, 1.3f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 9 })
             .Child(rear.Add(new TrailRenderer { width = 0.22f, seconds = 0.3f, color = Paints.Magenta * 1.3f })).Child(nose)
             .BurstsMedium()
+            .LeavesMuch()
             .Add(new MovChaser { collProbeRear = rear, collProbeFront = nose });
     });
 
@@ -42,8 +44,7 @@ public static class FortressEnemies
                 bulletSpeed = 8,
                 sndGrpShotSound = side < 0 ? Sounds.EnemyShotHeavy : "",
             });
-        o.BurstsBig().Add(new MovBarbarian());
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
+        o.BurstsBig().LeavesMuch().Add(new MovBarbarian());
     });
 
     public static readonly Template Rotator = new("Rotator", o =>
@@ -56,8 +57,7 @@ public static class FortressEnemies
                 bulletSpeed = 6.5f,
                 sndGrpShotSound = angle == 0 ? Sounds.EnemyVolley : "",
             }, turn: new(-angle, 90, 0));
-        o.BurstsMedium().Add(new MovRotator());
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
+        o.BurstsMedium().LeavesMuch().Add(new MovRotator());
     });
 
     /// <summary>All of them must fall for an achievement.</summary>

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>What lives in the melt, and what the works send out. Whoever comes alone leaves much energy.</summary>
 public static class LavaEnemies
 {
-    const int ManyOrbs = 40, TailLength = 25;
+    const int TailLength = 25;
 
     static readonly Color glow = new(1.9f, 0.5f, 1.2f);
 
@@ -102,12 +102,6 @@ public static class LavaEnemies
             .LeavesMuch()
             .Add(bug.cCon).Add(bug.anim).Add(bug);
     });
-
-    static SceneObject LeavesMuch(this SceneObject enemy)
-    {
-        enemy.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
-        return enemy;
-    }
 
     /// <summary>Half of its legs, on both sides.</summary>
     static SceneObject Legs(string name, float shift)
