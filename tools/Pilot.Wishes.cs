@@ -9,7 +9,7 @@ public sealed partial class Pilot
     const float HomeX = -8.5f, FieldSize = 18, LeastDistance = 2, InLine = 1.2f, LongestChase = 4;
 
     /// <summary>Charged shots are for the tough. They end before the blade has nothing left.</summary>
-    const float Tough = 8, ChargeFrom = 60, ChargeTo = 30;
+    const float Tough = 8, ChargeFrom = 60, ChargeTo = 30, LastDrop = 5;
     const int FewOrbs = 3;
 
     Enm_HP_Manager? target;
@@ -67,14 +67,18 @@ public sealed partial class Pilot
         };
     }
 
-    bool WantsToCharge() =>
-        target is { enemyHP: > Tough } && MathF.Abs(target.owner.position.Y - ship.Y) < InLine
-        && GameManager.instance.playerCurrentEnergy > (pressed.charges ? ChargeTo : ChargeFrom);
+    bool WantsToCharge()
+    {
+        float energy = GameManager.instance.playerCurrentEnergy;
+        // each pause costs the time to gather again
+        if (isGreedy) return energy > (pressed.charges ? LastDrop : ChargeFrom);
+        return target is { enemyHP: > Tough } && MathF.Abs(target.owner.position.Y - ship.Y) < InLine && energy > (pressed.charges ? ChargeTo : ChargeFrom);
+    }
 
     /// <summary>Energy that only the button brings.</summary>
-    static bool SeesOrbs() => World.current.roots.Count(thing => thing.Get<EnergyOrb>() != null
+    bool SeesOrbs() => World.current.roots.Count(thing => thing.Get<EnergyOrb>() != null
         && Vector3.Distance(thing.position, ship) is var far && far > craft.attractScript.attractRadiusInactive && far < craft.attractScript.attractRadiusActive)
-        >= FewOrbs;
+        >= (isGreedy ? 1 : FewOrbs);
 
     /// <summary>A shot that it can't get away from must be cut.</summary>
     bool MeetsShot(Vector2 from, Vector2 way)

@@ -23,6 +23,9 @@ public sealed partial class Pilot
     /// <summary>By how much of its speed it may be wrong about what comes: people are by a third or so.</summary>
     public float error;
 
+    /// <summary>It is out for points: it leaves no orb, and spends energy as soon as there is enough.</summary>
+    public bool isGreedy;
+
     /// <summary>Its own, so that its errors don't change the stage.</summary>
     public Random dice = new(1);
 
@@ -62,7 +65,7 @@ public sealed partial class Pilot
         var goal = Choose();
         var way = ways.MinBy(w => Risk(from, w) + Pull * Vector2.Distance(goal, from + w * speed * Step));
         bool isEasy = Risk(from, way) < Ease;
-        return new Hands(way, isEasy && WantsToCharge(), isEasy && SeesOrbs(), !pressed.cuts && MeetsShot(from, way));
+        return new Hands(way, (isGreedy || isEasy) && WantsToCharge(), isEasy && SeesOrbs(), !pressed.cuts && MeetsShot(from, way));
     }
 
     /// <summary>How far what is planned will move the ship before the next thought counts.</summary>

@@ -2,6 +2,8 @@
 // bench weapons        the damage that each weapon does
 // bench STAGE          one stage, by id or scene: what its frames cost, then what it is like to play
 // bench STAGE trials   only the second
+// bench arcade         what a good player earns in the arcade stages
+// bench rush           how long a good player needs for the boss rush
 // bench mission        the whole mission on each difficulty: what the ship brings to each scene, and what that costs
 using Shardwake;
 using Shardwake.Bench;
@@ -15,6 +17,12 @@ switch (args)
         return 0;
     case ["weapons"]:
         Weapons.Print();
+        return 0;
+    case ["arcade"]:
+        Arcade.Print();
+        return 0;
+    case ["rush"]:
+        foreach (var player in Trials.Players) Rush.Print(player);
         return 0;
     case ["mission"]:
         foreach (var player in Trials.Players) Mission.Print(player);

@@ -1,3 +1,5 @@
+using Shardwake.Tools;
+
 namespace Shardwake.Bench;
 
 /// <summary>What a stage is like to play: whom the pilot meets, and what that costs. Dice decide much, so it flies often.</summary>
@@ -6,6 +8,9 @@ static class Trials
     const int Flights = 16;
 
     public static readonly Player[] Players = [new("easy", 1, 0.3f), new("medium", 2, 0.2f), new("hard", 3, 0.1f)];
+
+    /// <summary>Quick hands, a sure eye, and a power shot whenever there is energy for it.</summary>
+    public static Pilot GoodPilot(int seed) => new() { delay = 0.1f, error = 0.1f, dice = new Random(seed), isGreedy = true };
 
     /// <summary>Who comes to a boss brings more or less with him; a flight begins with nothing.</summary>
     static readonly Outfit[] outfits = [new("bare", 0, 0, 0), new("armed", 2, 1, 50), new("full", 4, 2, 33)];
