@@ -35,6 +35,26 @@ public class IceTests
         Assert.Equal(200, play.game.playerScore);
     }
 
+    /// <summary>Also between two rows of cubes, where its shots cut only one of them.</summary>
+    [Theory]
+    [InlineData(-4.25f)]
+    [InlineData(-3.05f)]
+    [InlineData(-2.75f)]
+    public void AShipPassesWhereItsShotsDo(float height)
+    {
+        using var play = At(1320, 0.62f, speed: 1.1f);
+        foreach (var spawner in play.world.roots.Where(root => root.Get<Spawner>() != null).ToArray()) spawner.Destroy();
+        play.Hold(Actions.Fire);
+        play.StepUntil(seconds: 20, condition: () =>
+        {
+            var way = play.middle + new Vector3(-8, height, 0) - play.ship.owner.position;
+            play.Hold(Actions.Horizontal, Math.Clamp(way.X * 2, -1, 1));
+            play.Hold(Actions.Vertical, Math.Clamp(way.Y * 4, -1, 1));
+            return play.middle.X > 1385;
+        });
+        Assert.Equal(100, play.ship.playerStats.currentHealth);
+    }
+
     /// <summary>Who doesn't fire pays for the whole wall, but comes out of it, on harder games with new ships.</summary>
     [Theory]
     [InlineData(1)]
