@@ -81,7 +81,7 @@ public static class IceEnemies
             perlinObjectShake = new PerlinObjectShake(),
         };
         bat.activationRange.active = false;
-        o.Enemy(hp: (6, 9, 12), score: 2000, margin: 3)
+        o.Enemy(hp: (3, 4, 4), score: 2000, margin: 3)
             .Add(new SphereCollider(0.8f)).Child(visual)
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.Magenta * 0.5f }))
             .Child(bat.activationRange)
