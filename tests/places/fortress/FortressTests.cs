@@ -42,6 +42,20 @@ public class FortressTests
         Assert.Equal(2, struck.Count);
     }
 
+    [Fact]
+    public void TheEarlierFlightsComeBackOneAfterTheOther()
+    {
+        using var play = new GameWorld(160);
+        play.game.playerLives = 99;
+        play.FlyIn();
+        (play.rail.owner.position, play.rail.fixedTarget) = (new(985, -65, 0), null);
+        foreach (var sky in new[] { Skies.Space, DesertMoods.Sky, HiveMoods.Sky, IceMoods.Sky, LavaMoods.Sky, FortressMoods.Sky })
+        {
+            play.StepUntil(() => play.world.atmosphere.sky == sky);
+            Assert.Single(play.All<Memory>(), memory => memory.owner.active);
+        }
+    }
+
     /// <summary>Its speed follows a curve that has no end.</summary>
     [Fact]
     public void AHandOpensOverTheWholeHeightAndStaysVisible()
