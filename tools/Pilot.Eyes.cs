@@ -77,7 +77,7 @@ public sealed partial class Pilot
             tells.Clear();
             tells.AddRange(World.current.activeObjects.SelectMany(item => item.components).Where(part =>
                 part is LightningBolt or Enm_Weapon_Laser or GiantBeamGun or FxBossWeaponCharge or Crusher or BladeShip_Down or BladeShip_Emerge
-                    or ProjectileBladeShipMissile or B04_RailGun or B04_EnergyBall or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
+                    or ProjectileBladeShipMissile or B04_RailGun or B04_EnergyBall or B05_Controller or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
         }
         foreach (var tell in tells.Where(tell => tell is { alive: true, owner.activeInWorld: true })) Read(tell);
     }
@@ -115,10 +115,10 @@ public sealed partial class Pilot
             case BladeShip_Down { divesIn: < DiveSight } hunter when hunter.owner.position.Y > ship.Y:
                 Expect(hunter.owner.position, hunter.owner.position with { Y = view.BorderBottom }, DiveWidth);
                 break;
-            // both come back at the height that they have
-            case BladeShip_Emerge { isSwinging: true } or ProjectileBladeShipMissile { isLevel: true }:
+            // they come back at the height that they have
+            case BladeShip_Emerge { isSwinging: true } or B05_Controller { isRamming: true } or ProjectileBladeShipMissile { isLevel: true }:
                 float height = tell.owner.position.Y;
-                Expect(new(view.BorderLeft, height, 0), new(view.BorderRight, height, 0), tell is BladeShip_Emerge ? DiveWidth : MissileWidth);
+                Expect(new(view.BorderLeft, height, 0), new(view.BorderRight, height, 0), tell is ProjectileBladeShipMissile ? MissileWidth : DiveWidth);
                 break;
             case Crusher press when press.slamsIn - delay < SlamSight:
                 Expect(press.owner.position, press.goCounterPart!.position, PressWidth);

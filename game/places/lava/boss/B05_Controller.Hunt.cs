@@ -43,7 +43,7 @@ public sealed partial class B05_Controller
                 pfxChargeShellUpper.Stop();
                 pfxChargeShellLower.Stop();
                 Enter(Tilting, newPos);
-                (tilted, newTilt) = (0, owner.position.Y < center.Y ? -FullTilt : FullTilt);
+                (tilted, shots, newTilt) = (0, 0, owner.position.Y < center.Y ? -FullTilt : FullTilt);
                 break;
             case Tilting:
                 Tilt(isDue);
@@ -109,14 +109,14 @@ public sealed partial class B05_Controller
         {
             (fromUpperGun ? myWpnShellUpper603 : myWpnShellLower603).setActive = true;
             fromUpperGun = !fromUpperGun;
-            timer = ByDifficulty(7, 5.5f, 4.5f);
+            timer = ByDifficulty(6, 4.5f, 3.5f);
         }
         if (!Glide(Mathfx.Hermite, 0.01f)) return;
         OpenLid(false);
         Enter(ToBorder, homePosFixed with { Y = Edge(owner.position.Y < center.Y) }, pause: 8);
     }
 
-    /// <summary>Its fire turns across the screen. Where it began, nothing comes any more.</summary>
+    /// <summary>Its fire turns across the screen. Where it began, nothing comes any more, and every third time it leaves a gap to get there.</summary>
     void Tilt(bool isDue)
     {
         Glide(Mathfx.Hermite, 0.065f);
@@ -125,7 +125,7 @@ public sealed partial class B05_Controller
         if (isDue && !isTilted)
         {
             FireShells();
-            timer = ByDifficulty(5, 4, 3.2f);
+            timer = ByDifficulty(4.5f, 3.4f, 2.6f) * (++shots % 3 == 0 ? 2 : 1);
         }
         if (!isTilted || !isDue) return;
         Sound(Sounds.WhooshLarge);

@@ -7,6 +7,9 @@ public sealed partial class B05_Controller
 
     bool hasOpened;
 
+    /// <summary>It has chosen its height, and will come along it.</summary>
+    public bool isRamming => state is BackingOff or Ramming;
+
     /// <summary>It takes the ship's height.</summary>
     void Pursue(bool isDue)
     {
@@ -15,6 +18,8 @@ public sealed partial class B05_Controller
         body.roll = Mathfx.Sinerp(oldRoll, newRoll, prog);
         if (!isThere || !isDue) return;
         Sound(Sounds.RamWhine);
+        goWarning.position = center with { Y = owner.position.Y };
+        goWarning.active = true;
         Enter(BackingOff, owner.position + new Vector3(250 * Lib.vadDistFac, 0, 0), pause: 3);
     }
 

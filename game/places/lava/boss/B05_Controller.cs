@@ -25,6 +25,9 @@ public sealed partial class B05_Controller : BossBattle
     [Needed] public Animator animMidPartWings = null!;
     [Needed] public B05_Arm[] arms = null!;
     [Needed] public Particles pfxChargeShellUpper = null!, pfxChargeShellLower = null!;
+
+    /// <summary>Blinks at the height at which it is about to ram.</summary>
+    [Needed] public SceneObject goWarning = null!;
     [Needed] public Template lentoidPrefab = null!, enemySpawnerTopPrefab = null!, enemySpawnerBottomPrefab = null!;
 
     /// <summary>Where it feels at home, and from where it comes in.</summary>

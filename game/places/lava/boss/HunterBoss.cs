@@ -36,7 +36,8 @@ public static partial class HunterBoss
 
     static readonly Template helpFromTop = Help("HunterHelpTop", -5), helpFromBottom = Help("HunterHelpBottom", 5);
 
-    public static SceneObject Build()
+    /// <param name="warning">Asleep until it rams.</param>
+    public static SceneObject Build(SceneObject warning)
     {
         var (ship, body) = HunterTemplates.Hull("Hunter");
         ship.layer = Layers.EnemyEnts;
@@ -58,14 +59,15 @@ public static partial class HunterBoss
             orbSpawnerMidPartB = Orbs(ship, -90),
             myWpnShellUpper603 = Gun(ship, 0.9f, bullets: difficulty, spread: 12, speed: 8),
             myWpnShellLower603 = Gun(ship, -0.9f, bullets: difficulty, spread: 12, speed: 8),
-            myWpnShellUpper605 = Gun(ship, 1.2f, bullets: 2 + difficulty / 2, spread: 40, speed: 6),
-            myWpnShellLower606 = Gun(ship, -1.2f, bullets: difficulty / 2 + 1, spread: 30, speed: 6),
+            myWpnShellUpper605 = Gun(ship, 1.2f, bullets: difficulty + 1, spread: 40, speed: 6),
+            myWpnShellLower606 = Gun(ship, -1.2f, bullets: difficulty, spread: 30, speed: 6),
             myWpnMidUpper = Gun(ship, 0.4f, bullets: 1, spread: 0, speed: 9, aims: true),
             myWpnMidLower = Gun(ship, -0.4f, bullets: 1, spread: 0, speed: 9, aims: true),
             myWpnTail = [Gun(ship, 1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f), Gun(ship, -1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f)],
             animMidPartWings = AddWings(ship),
             pfxChargeShellUpper = Charge(ship, 1.2f),
             pfxChargeShellLower = Charge(ship, -1.2f),
+            goWarning = warning,
             lentoidPrefab = Lentoid,
             enemySpawnerTopPrefab = helpFromTop,
             enemySpawnerBottomPrefab = helpFromBottom,
@@ -78,7 +80,7 @@ public static partial class HunterBoss
 
     static Enm_HP_Manager AddCore(SceneObject core)
     {
-        core.Part(hp: (460, 480, 500), score: 5000).Add(new SphereCollider(1.15f));
+        core.Part(hp: (430, 450, 470), score: 5000).Add(new SphereCollider(1.15f));
         core.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
         return core.Get<Enm_HP_Manager>()!;
     }
