@@ -97,7 +97,7 @@ public abstract partial class Craft
     void Blink()
     {
         blinkingTimer += Time.Step;
-        if (despawnInitiated) isVisible = true;
+        if (despawnInitiated || isSafeUntilLeaving) isVisible = true;
         else if (blinkingTimer >= BlinkStep)
         {
             blinkingTimer = 0;
