@@ -17,6 +17,7 @@ public static class FlashTemplates
         rendFlash = Veil(o),
         bossExplosionAmbientSetup = Moods.BossExplosion,
         sndGrpBossExplosion = Sounds.FarBlast,
+        staysWhite = true,
     }));
 
     static SpriteRenderer Veil(SceneObject flash)

@@ -122,10 +122,13 @@ public sealed class EntCenter_Handler : Component
 
     // ---- the end of the stage ----
 
+    /// <summary>The story goes on at once, without jingle and banner.</summary>
+    public bool endsQuietly;
+
     public IEnumerator TriggerEndOfStage()
     {
-        game.StartPlaylist(stage.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
-        var banner = StartRoutine(ShowEndOfStageSplash());
+        if (!endsQuietly) game.StartPlaylist(stage.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
+        var banner = endsQuietly ? null : StartRoutine(ShowEndOfStageSplash());
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
         if (p2PlayerStats != null) p2PlayerStats.hasReachedStageGoal = true;
@@ -133,7 +136,7 @@ public sealed class EntCenter_Handler : Component
         if (p2ForceController is { owner.activeInWorld: true }) p2ForceController.DespawnPlayer();
 
         do yield return null;
-        while (!(ctStageGoalReached && camSpeedFactor == 0 && playerStats.isDespawned && banner.done));
+        while (!(ctStageGoalReached && camSpeedFactor == 0 && playerStats.isDespawned && banner is null or { done: true }));
         yield return StageEnd.GoOn();
     }
 

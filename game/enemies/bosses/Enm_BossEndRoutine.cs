@@ -53,6 +53,7 @@ public sealed class Enm_BossEndRoutine : Component
             whiteScreenReached = whiteScreenTimer <= 0;
             yield return null;
         }
+        rail.endsQuietly = thisIsTheFinalBoss && game.gameMode == Modes.Mission;
         rail.CallStageEndExternal();
         (routineRunning, routineFinished) = (false, true);
     }

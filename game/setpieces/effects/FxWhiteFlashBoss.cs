@@ -14,6 +14,9 @@ public sealed class FxWhiteFlashBoss : Component
     /// <summary>Seconds until the white-out.</summary>
     public float initialTimer = 5.4f;
 
+    /// <summary>To the end of the scene, when the story goes on from there.</summary>
+    public bool staysWhite;
+
     /// <summary>Progress a tick.</summary>
     public float timeFactorIn = 0.024f, timeFactorOut = 0.066f;
 
@@ -39,6 +42,7 @@ public sealed class FxWhiteFlashBoss : Component
             yield return null;
         }
         Lib.SetAlpha(rendFlash, 1);
+        if (staysWhite && game.gameMode == Modes.Mission) yield break;
         yield return Wait.Seconds(HoldTicks / Lib.vadTimeFac);
 
         light.currentAmbientProfile = originalAmbient;
