@@ -16,7 +16,7 @@ public class KeeperTests
     /// <summary>Covers fall in turn, the head breaks at last, and each form begins with a full bar that knows the difficulty.</summary>
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(3, 2)]
+    [InlineData(3, 1.7f)]
     public void ItFightsInThreeFormsAndItsEndLeadsOut(int difficulty, float factor)
     {
         using var play = new GameWorld(161, difficulty);
@@ -73,7 +73,7 @@ public class KeeperTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void AnArmedPilotBeatsIt(int difficulty)
+    public void AnArmedPilotBeatsItWithoutEnergy(int difficulty)
     {
         using var play = new GameWorld(161, difficulty);
         var boss = Meet(play);
@@ -82,7 +82,29 @@ public class KeeperTests
         play.StepUntil(seconds: 180, condition: () =>
         {
             pilot.Act();
+            play.Release(Actions.GaugeShot);
+            play.Release(Actions.Blade);
+            play.Hold(Actions.Fire);
             return boss.state < 0;
         });
+        Assert.True(play.game.GetAchievementStatus(Achievements.LastBossWithoutEnergy));
+    }
+
+    [Fact]
+    public void TheBareCoreHurtsNobodyWhileItHangsBetweenItsItems()
+    {
+        using var play = new GameWorld(161);
+        var boss = Meet(play);
+        play.StepUntil(() => boss.state == B06_Controller.Steps);
+        boss.hpManagerTurretHead.enemyHP = 50;
+        play.StepUntil(() => boss.state == B06_Controller.Rests, 60);
+        boss.hpManagerCore.enemyHP = 60;
+        play.StepUntil(() => boss.state == B06_Controller.Torn, 1);
+        play.Step(2);
+        play.ship.owner.position = boss.goCore.position;
+        play.ship.invulTimer = 0;
+        int health = play.ship.playerStats.currentHealth;
+        play.StepUntil(() => boss.state == B06_Controller.Flung);
+        Assert.Equal(health, play.ship.playerStats.currentHealth);
     }
 }

@@ -14,7 +14,7 @@ public sealed class B06_BigBullet : Component
 
     protected override void OnStarted()
     {
-        (startTilt, currentSpeed) = (-Rng.Range(8f, 28), Rng.Range(9f, 15));
+        (startTilt, currentSpeed) = (-Rng.Range(8f, 28), Rng.Range(8f, 12));
         Audio.Play(Sounds.CoreShot, owner.position);
     }
 

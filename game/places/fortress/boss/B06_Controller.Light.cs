@@ -10,7 +10,10 @@ public sealed partial class B06_Controller
 {
     public const int Torn = 310, Flung = 315, Trembles = 320, Returns = 350, SpeedsUp = 360, Circles = 365, SlowsDown = 370;
 
-    const float SwayOut = 0.05f, BetweenSweeps = 85, TornRate = 0.02f, Brightest = 1.5f;
+    const float SwayOut = 0.05f, ReturnRate = 0.035f, BetweenAttacks = 68, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 8.2f;
+
+    /// <summary>In turn, each after the light has gathered.</summary>
+    static readonly Template[] answers = [KeeperTemplates.SlowSweep, KeeperTemplates.Wreath, KeeperTemplates.Atom];
 
     /// <summary>It grows with each frame in which it is hurt.</summary>
     public float phase3MaxScale = 2.2f, phase3GrowthFactor = 1.003f;
@@ -18,8 +21,9 @@ public sealed partial class B06_Controller
     /// <summary>Degrees a tick, ticks, and a written distance.</summary>
     public float rotateSpeedMax = 3.5f, rotateInterval = 100, rotateDistanceMax = 600;
 
-    float sweepTimer, rotateSpeed, rotateAngle, hpCheck;
-    int rotateDir = 1;
+    float attackTimer, rotateSpeed, rotateAngle, hpCheck;
+    int rotateDir = 1, answer;
+    bool isGathering;
 
     void BeginLight()
     {
@@ -30,6 +34,8 @@ public sealed partial class B06_Controller
         Pool.Spawn(ItemTemplates.OneUp, rail + new Vector3(-2, 6, 0));
         game.StartPlaylist(bossBattlePlaylistFinalForm);
         hpManagerCore.isInvulnerable = true;
+        // it hangs between the items that it has left
+        collCore.enabled = false;
         Blast(3);
         Enter(Torn, pause: 30);
     }
@@ -55,7 +61,7 @@ public sealed partial class B06_Controller
                 goCore.position = newPos + new Vector3(Shiver(231), Shiver(67), Shiver(174));
                 if (mayAct) Escape();
                 break;
-            case Returns when Glide(goCore, SwayOut):
+            case Returns when Glide(goCore, ReturnRate):
                 Enter(SpeedsUp);
                 break;
             case SpeedsUp when Wind(from: 0, to: rotateSpeedMax):
@@ -72,20 +78,39 @@ public sealed partial class B06_Controller
         if (state >= Returns) Shine();
     }
 
-    /// <summary>Every few seconds it sweeps, and each hit makes it larger.</summary>
+    /// <summary>Every few seconds it answers, and each hit makes it larger.</summary>
     void Shine()
     {
-        if (Clock.CountDown(ref sweepTimer))
-        {
-            Release([KeeperTemplates.SlowSweep]);
-            sweepTimer = BetweenSweeps;
-        }
+        Answer();
         if (hpManagerCore.enemyHP != hpCheck && goCore.localScale.X < phase3MaxScale) goCore.localScale *= phase3GrowthFactor;
         hpCheck = hpManagerCore.enemyHP;
         if (state == Returns) return;
         rotateAngle = (rotateAngle + rotateSpeed * rotateDir * Clock.ticks) % 360;
-        goCore.position = rail + Turn.Way(0, float.DegreesToRadians(rotateAngle)) * (rotateDistanceMax * Lib.vadDistFac * (1 - totalHP / hpMax));
+        goCore.position = OnPath(rotateAngle);
+        goPath.localScale = new Vector3(radius, radius, 1);
     }
+
+    float radius => rotateDistanceMax * Lib.vadDistFac * (1 - totalHP / hpMax);
+
+    Vector3 OnPath(float angle) => rail + Turn.Way(0, float.DegreesToRadians(angle)) * radius;
+
+    void Answer()
+    {
+        if (isGathering && !pfxCharge.isCharging)
+        {
+            isGathering = false;
+            Release([answers[answer++ % answers.Length]]);
+            attackTimer = BetweenAttacks;
+        }
+        if (isGathering || !Clock.CountDown(ref attackTimer) || WillBeNear()) return;
+        isGathering = true;
+        pfxCharge.StartEffect();
+        Sound(Sounds.BossCharge);
+    }
+
+    /// <summary>It strikes only when it is far enough from the ship by then for its fire to be seen.</summary>
+    bool WillBeNear() => view.linkedPlayerShip is { } ship
+        && Vector3.Distance(ship.position, OnPath(rotateAngle + rotateSpeed * rotateDir * KeeperTemplates.Gathers)) < FairDistance;
 
     bool Wind(float from, float to)
     {
@@ -104,7 +129,8 @@ public sealed partial class B06_Controller
         core.hexWall.isBroken = goFinalSky.active = true;
         speedTunnel.state = B06_SpeedTunnel.Gone;
         stage.killBullets = hpManagerCore.isInvulnerable = false;
-        sweepTimer = BetweenSweeps / 2;
+        collCore.enabled = goPath.active = wake.isEmitting = true;
+        attackTimer = BetweenAttacks;
         Enter(Returns, from: goCore.position, to: rail);
     }
 
@@ -120,9 +146,11 @@ public sealed partial class B06_Controller
     IEnumerator KillPhase()
     {
         stage.killBullets = true;
-        collCore.enabled = false;
+        collCore.enabled = goPath.active = false;
+        pfxCharge.StopEffect();
         Blast(3);
         Audio.Play(Sounds.CorePain, rail);
+        game.StartPlaylist(Playlists.Silence);
         Vector3 from = goCore.position, to = rail + new Vector3(100, 100, 3600) * Lib.vadDistFac;
         float size = goCore.localScale.X;
         for (float way = 0; !Clock.Advance(ref way, 0.029f);)
@@ -132,7 +160,17 @@ public sealed partial class B06_Controller
             yield return null;
         }
         Pool.Spawn(KeeperTemplates.LastBlast, to);
-        goCore.active = false;
+        Pool.Spawn(FlashTemplates.Short, rail);
+        EmptySky();
         bossEndRoutine!.exploTriggerSet = true;
+    }
+
+    /// <summary>Nothing is left beside the ship but its shards.</summary>
+    void EmptySky()
+    {
+        goCore.active = goRing.active = core.hexWall.owner.active = false;
+        ui.HidePanels();
+        game.ambientFader.currentAmbientProfile = KeeperMoods.After;
+        game.StartPlaylist(Playlists.OutroFinale);
     }
 }

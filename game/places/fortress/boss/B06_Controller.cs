@@ -31,7 +31,12 @@ public sealed partial class B06_Controller : BossBattle
     [Needed] public PerlinObjectShake objectShakeCore = null!;
     [Needed] public Particles pfxSuction = null!;
     [Needed] public B06_FracShell[] fracShells = null!;
-    [Needed] public SceneObject goFinalSky = null!;
+    [Needed] public SceneObject goFinalSky = null!, goRing = null!;
+
+    /// <summary>The circle on which it comes, and the light that it leaves there.</summary>
+    [Needed] public SceneObject goPath = null!;
+    [Needed] public TrailRenderer wake = null!;
+    [Needed] public FxBossWeaponCharge pfxCharge = null!;
     [Needed] public B06_SpeedTunnel speedTunnel = null!;
 
     public string bossBattlePlaylistFinalForm = Playlists.Boss6Light;
@@ -80,7 +85,7 @@ public sealed partial class B06_Controller : BossBattle
     void BeginForm(int next, float health, string name, int radio)
     {
         phase = next;
-        hpManagerCore.enemyHP = health * ByDifficulty(1, 1.5f, 2);
+        hpManagerCore.enemyHP = health * ByDifficulty(1, 1.5f, 1.7f);
         core.hits.TakeAsFull();
         FillBar();
         ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(name);

@@ -95,6 +95,8 @@ public static class FinalBossModels
 
     public static readonly Mesh GoldRing = new MeshBuilder("FinalGoldRing").Paint(Paints.Gold, 1.1f).Ring(64, 1, 0.03f, 0.02f).Build();
 
+    public static readonly Mesh Path = new MeshBuilder("FinalPath").Paint(Color.White).Ring(64, 1, 0.012f, 0.01f).Build();
+
     /// <summary>A wall of light, bent forward.</summary>
     public static readonly Mesh Wave = new MeshBuilder("FinalWave")
         .Paint(Paints.Ember, 1.2f)

@@ -17,10 +17,10 @@ public static partial class Keeper
         return (head, [bottom, top]);
     }
 
-    public static (SceneObject boss, SceneObject[] outlets) Build(B06_HexWall wall, B06_SpeedTunnel tunnel, B06_FinalSky sky)
+    public static (SceneObject boss, SceneObject[] outlets) Build(B06_HexWall wall, B06_SpeedTunnel tunnel, B06_FinalSky sky, SceneObject ring)
     {
         var boss = new SceneObject("Keeper") { layer = Layers.EnemyEnts };
-        var keeper = new B06_Controller { speedTunnel = tunnel, goFinalSky = sky.owner };
+        var keeper = new B06_Controller { speedTunnel = tunnel, goFinalSky = sky.owner, goRing = ring };
         AddMask(boss, keeper);
         keeper.miniTurrets = Outlets();
         AddCore(boss, keeper, wall, sky);
@@ -30,7 +30,7 @@ public static partial class Keeper
     static void AddMask(SceneObject boss, B06_Controller keeper)
     {
         var (face, covers) = Face();
-        var head = new SceneObject("Head").Part(hp: (500, 540, 580));
+        var head = new SceneObject("Head").Part(hp: (500, 520, 520));
         var muzzle = new SceneObject("Muzzle") { localPosition = mouth };
         var charge = head.Charge(mouth, size: 1.2f, ticks: 22);
         keeper.animTurretArmature = Nod();

@@ -35,12 +35,12 @@ public static class KeeperArena
                     hoop.Add(new MeshRenderer(FinalBossModels.Hoop) { surface = Surfaces.Stone });
                 });
         });
-        scene.Add("Ring", o =>
+        var ring = scene.Add("Ring", o =>
         {
             o.localScale = new Vector3(20);
             o.Add(new MeshRenderer(FinalBossModels.GoldRing));
         }, at: new(0, 0, 60));
-        var (boss, outlets) = Keeper.Build(wall, tunnel, AddSky(scene));
+        var (boss, outlets) = Keeper.Build(wall, tunnel, AddSky(scene), ring);
         arena.Fight(boss, outlets);
         arena.ending.bossExplosionPosition = scene.Add("Middle", _ => { });
     }

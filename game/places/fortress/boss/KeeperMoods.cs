@@ -72,4 +72,12 @@ public static class KeeperMoods
         gradientGround = Color.Hex(0x8c6450),
         skyColor = new(1.5f, 1.75f, 1.35f),
     };
+
+    /// <summary>A clear morning.</summary>
+    public static readonly AmbientSetupClass After = Dawn with
+    {
+        fadeSpeed = 0.25f,
+        gradientSky = Color.Hex(0x90b0d0),
+        skyColor = new(0.85f, 1.6f, 1.9f),
+    };
 }

@@ -8,6 +8,9 @@ public static class KeeperTemplates
     static readonly Mesh[] pieces = [.. Enumerable.Range(1, 4)
         .Select(seed => new MeshBuilder("MaskPiece").Paint(seed % 2 == 0 ? Paints.Marble : Paints.Violet).Rock(default, 0.34f, seed, detail: 1, bumps: 0.7f).Build())];
 
+    /// <summary>Ticks in which the bare light gathers before it strikes.</summary>
+    public const float Gathers = 17;
+
     static int difficulty => GameManager.exists ? GameManager.instance.difficulty : 1;
 
     /// <summary>In units a second, for all its bullets.</summary>
@@ -46,6 +49,8 @@ public static class KeeperTemplates
         Sweep = CoreWeapon("KeeperSweep", new(0, 165, 0.03f, 2.6f)),
         SlowSweep = CoreWeapon("KeeperSlowSweep", new(0, 180, 0.03f, 8.5f), bullets: 5, spread: 34),
         LongSweep = CoreWeapon("KeeperLongSweep", new(0, 360, 0.015f, 3.6f)),
+        // open only straight ahead of it and behind it
+        Wreath = CoreWeapon("KeeperWreath", new(90, 90, 0.03f, 20), bullets: 9, spread: 144),
         Volleys = CoreWeapon("KeeperVolleys", new(90, 90, 0.01f, 10), bullets: 3, spread: 20),
         Spiral = CoreWeapon("KeeperSpiral", new(120, 150, 0.01f, 5, bigBullets: 5)),
         WideSpiral = CoreWeapon("KeeperWideSpiral", new(60, 110, 0.01f, 6));
