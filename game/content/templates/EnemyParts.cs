@@ -78,6 +78,13 @@ public static class EnemyParts
         return enemy;
     }
 
+    /// <summary>A gun on a wall, a mine, a container: who flies past them lets nobody escape.</summary>
+    public static SceneObject StaysBehind(this SceneObject enemy)
+    {
+        enemy.Get<Enm_Kill>()!.countForEscapeAchievement = false;
+        return enemy;
+    }
+
     /// <summary>Something that is there when it is gone.</summary>
     public static SceneObject Leaves(this SceneObject enemy, Template template)
     {

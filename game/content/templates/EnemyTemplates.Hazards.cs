@@ -20,7 +20,7 @@ public static partial class EnemyTemplates
         o.Enemy(hp: (4, 7, 10), score: 200)
             .Add(new SphereCollider(0.55f * size))
             .Child(mine.spaceMineActive).Child(mine.spaceMineInactive)
-            .BurstsMedium()
+            .BurstsMedium().StaysBehind()
             .Add(mine.spawnOnSelfdestruct).Add(mine);
     });
 
@@ -34,7 +34,7 @@ public static partial class EnemyTemplates
             .Child("Glow", build: g => g.Add(glow))
             .Gun(at: new(0, radius, 0), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = 5, spreadAngle = 120, bulletSpeed = 7 },
                 turn: new(-90, 90, 0))
-            .BurstsMedium()
+            .BurstsMedium().StaysBehind()
             .Add(new MovRollMine { rollMineObj = ball, glowObj = glow })
             .Add(new MovRollMineProbe { distFloor = radius });
     });
@@ -109,7 +109,7 @@ public static partial class EnemyTemplates
 
     static Template Floater(string name, bool isWide) => new(name, o =>
     {
-        o.Enemy(hp: (8, 12, 16), score: 300).Model(EnemyModels.MissileFloater, new SphereCollider(0.8f)).BurstsMedium().LeavesMuch();
+        o.Enemy(hp: (8, 12, 16), score: 300).Model(EnemyModels.MissileFloater, new SphereCollider(0.8f)).BurstsMedium().LeavesMuch().StaysBehind();
         foreach (float angle in (ReadOnlySpan<float>)[0, 180, 90, 270])
             o.Gun(at: Vector3.Transform(Vector3.UnitZ, Turn.Euler(angle, 0, 0)), new Enm_Weapon
             {

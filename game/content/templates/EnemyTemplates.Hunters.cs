@@ -63,6 +63,7 @@ public static partial class EnemyTemplates
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.3f }))
             .BurstsSmall()
             .Leaves(item)
+            .StaysBehind()
             .Add(new MovItemContainer());
         o.layer = Layers.Carriers;
     });

@@ -91,7 +91,7 @@ public static partial class EnemyTemplates
                 spreadAngle = 24,
                 bulletSpeed = speed,
             });
-        o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium()
+        o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium().StaysBehind()
             .Add(new MovTurret { shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
         // fewer come on easy, so each leaves more
         if (difficulty == 1) o.LeavesMuch();

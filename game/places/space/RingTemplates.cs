@@ -92,7 +92,7 @@ public static class RingTemplates
                 .Add(new MeshRenderer(RingModels.GeneratorCore))
                 .Add(new SpriteRenderer { size = new(3.4f), color = Color.Black })
                 .Add(new Particles(charging) { playsAtOnce = false }))
-            .Child(fire);
+            .Child(fire).StaysBehind();
         var kill = generator.Get<Enm_Kill>()!;
         (kill.dontDestroyOnDeath, kill.spawnOrbsOnDeath) = (true, false);
         (kill.activateOnDeath, kill.deactivateOnDeath) = (fire, generator.Find("Core"));

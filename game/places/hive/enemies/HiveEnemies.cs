@@ -14,7 +14,7 @@ public static class HiveEnemies
             .Add(new SphereCollider(1))
             .Grown(HiveEnemyModels.Lurker, 1.25f)
             .Child("Gaze", at: new(0, 0, 1), build: g => g.Add(look))
-            .BurstsMedium()
+            .BurstsMedium().StaysBehind()
             .Add(shake).Add(new MovLurker { gaze = look, objShake = shake });
     });
 
@@ -27,7 +27,7 @@ public static class HiveEnemies
         o.Enemy(hp: (4, 6, 9), score: 300)
             .Add(new SphereCollider(0.95f) { center = new(0, 0.9f, 0) })
             .Grown(HiveEnemyModels.HiveTurretFoot, 1.2f).Child(mouth)
-            .BurstsMedium()
+            .BurstsMedium().StaysBehind()
             .Add(new MovHiveTurret { neck = mouth });
     });
 
