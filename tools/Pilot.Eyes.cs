@@ -34,7 +34,14 @@ public sealed partial class Pilot
         seen.Clear();
         foreach (var thing in Physics.Near(ship, FarSight, ~Layers.Ground))
             if (Hurts(thing)) Follow(thing);
+        if (leavesItems) KeepFromItems();
         LookForTells();
+    }
+
+    void KeepFromItems()
+    {
+        foreach (var item in World.current.roots.Where(thing => thing.Get<MovItem>() != null))
+            foreach (var dangers in ahead) dangers.Add(new(item.position, Vector3.One, Quaternion.Identity));
     }
 
     static bool Hurts(Collider thing) =>

@@ -21,7 +21,7 @@ public sealed partial class Pilot
     Vector2 Choose()
     {
         target = FindTarget();
-        if (FindItem() is { } item) return InLane(item);
+        if (!leavesItems && FindItem() is { } item) return InLane(item);
         var home = new Vector2((view.BorderLeft + view.BorderRight) / 2 + HomeX, (view.BorderTop + view.BorderBottom) / 2);
         return InLane(target != null ? home with { Y = target.owner.position.Y } : home);
     }
@@ -47,8 +47,8 @@ public sealed partial class Pilot
     }
 
     /// <summary>The nearest ahead; who brings a gift comes first, and a boss before those who help it.</summary>
-    static Enm_HP_Manager? FindTarget() => Physics.Near(view.linkedEntCenter!.position, FieldSize, Layers.Enemies)
-        .Where(thing => thing.owner.position.X > ship.X + LeastDistance && view.CheckPos(thing.owner))
+    Enm_HP_Manager? FindTarget() => Physics.Near(view.linkedEntCenter!.position, FieldSize, Layers.Enemies)
+        .Where(thing => thing.owner.position.X > ship.X + LeastDistance && view.CheckPos(thing.owner) && !(leavesItems && thing.owner.layer == Layers.Carriers))
         .OrderBy(thing => thing.owner.layer == Layers.Carriers ? 0 : thing.owner.GetInParents<BossBattle>() != null ? 1 : 2).ThenBy(thing => thing.owner.position.X)
         .Select(thing => thing.owner.GetInParents<Enm_HP_Manager>())
         .FirstOrDefault(health => health is { isInvulnerable: false, enemyHP: > 0 });

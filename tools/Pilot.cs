@@ -26,6 +26,9 @@ public sealed partial class Pilot
     /// <summary>It is out for points: it leaves no orb, and spends energy as soon as there is enough.</summary>
     public bool isGreedy;
 
+    /// <summary>It neither fetches items nor shoots at who carries them.</summary>
+    public bool leavesItems;
+
     /// <summary>Its own, so that its errors don't change the stage.</summary>
     public Random dice = new(1);
 

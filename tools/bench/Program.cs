@@ -4,6 +4,7 @@
 // bench STAGE trials   only the second
 // bench arcade         what a good player earns in the arcade stages
 // bench rush           how long a good player needs for the boss rush
+// bench earned         which achievements a good player earns in each flight of the mission
 // bench mission        the whole mission on each difficulty: what the ship brings to each scene, and what that costs
 using Shardwake;
 using Shardwake.Bench;
@@ -23,6 +24,9 @@ switch (args)
         return 0;
     case ["rush"]:
         foreach (var player in Trials.Players) Rush.Print(player);
+        return 0;
+    case ["earned"]:
+        Earned.Print();
         return 0;
     case ["mission"]:
         foreach (var player in Trials.Players) Mission.Print(player);

@@ -1,0 +1,53 @@
+using Shardwake.Engine;
+using Shardwake.Tools;
+
+namespace Shardwake.Bench;
+
+/// <summary>Which achievements a good player earns in one flight with its boss, by how he flies.</summary>
+static class Earned
+{
+    const int Runs = 6, MostSeconds = 700;
+
+    /// <summary>The buttons that he leaves alone.</summary>
+    static readonly (string name, int[] unused, bool leavesItems)[] styles =
+    [
+        ("all he has", [], false),
+        ("no energy", [Actions.GaugeShot, Actions.Blade], false),
+        ("no items", [], true),
+        ("no shot", [Actions.Fire, Actions.GaugeShot], false),
+    ];
+
+    static GameManager game => GameManager.instance;
+
+    public static void Print()
+    {
+        for (int stage = 1; stage <= 6; stage++)
+            foreach (var (name, unused, leavesItems) in styles)
+            {
+                var runs = new int[Runs][];
+                Parallel.For(0, Runs, seed => runs[seed] = Fly(stage, seed, unused, leavesItems));
+                var earned = runs.SelectMany(ids => ids).GroupBy(id => id).OrderBy(id => id.Key).Select(id => $"{id.Key} ({id.Count()})");
+                Console.WriteLine($"{stage} {name,-12}{string.Join(", ", earned)}");
+            }
+    }
+
+    static int[] Fly(int stage, int seed, int[] unused, bool leavesItems)
+    {
+        Log.listener = (_, _) => { };
+        using var world = new World();
+        Game.Start(world, StageTable.Mission(stage), prepare: game => (game.difficulty, game.cutscenesEnabled) = (1, false));
+        Rng.Seed(seed);
+        var pilot = Trials.GoodPilot(seed);
+        pilot.leavesItems = leavesItems;
+        for (int frame = 0; frame < MostSeconds * 60 && game.currentStage / 10 == StageTable.Mission(stage) / 10; frame++)
+        {
+            pilot.Act();
+            foreach (int action in unused) Input.player.Set(action, 0);
+            if (unused.Contains(Actions.GaugeShot) && !unused.Contains(Actions.Fire)) Input.player.Set(Actions.Fire, 1);
+            // who doesn't shoot has done his part at the goal
+            if (unused.Contains(Actions.Fire) && game.currentStage != StageTable.Mission(stage)) break;
+            world.Step();
+        }
+        return [.. Enumerable.Range(1, 40).Where(game.GetAchievementStatus)];
+    }
+}
