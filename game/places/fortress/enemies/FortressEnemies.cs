@@ -16,7 +16,6 @@ public static class FortressEnemies
         .Model(FortressEnemyModels.StopShooter, new SphereCollider(0.8f))
         .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
         .BurstsMedium()
-        .LeavesMuch(25)
         .Add(new MovIkStopShooter()));
 
     public static readonly Template Chaser = new("Chaser", o =>
