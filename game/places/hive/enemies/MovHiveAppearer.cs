@@ -8,7 +8,8 @@ public sealed class MovHiveAppearer : EnemyBehaviour
 {
     enum State { Hidden, Waiting, Flying }
 
-    const float BetweenTwo = 10, BeforeFlight = 10, HatchesInside = 6;
+    /// <summary>Its speed leaves time to meet it with a shot.</summary>
+    const float BetweenTwo = 10, BeforeFlight = 10, HatchesInside = 6, TopSpeed = 55;
 
     [Needed] public SceneObject body = null!;
     [Needed] public Collider coll = null!;
@@ -21,9 +22,6 @@ public sealed class MovHiveAppearer : EnemyBehaviour
     State state;
     float timer, prog, currentSpeed, tilt;
     Vector3 movementDirection;
-
-    /// <summary>On hard they bear more hits: slower ones leave time for that. Those out of nothing are slow on every game.</summary>
-    float topSpeed => isFreeVariant ? ByDifficulty(90, 90, 65) : 55;
 
     protected override void OnStarted()
     {
@@ -55,7 +53,7 @@ public sealed class MovHiveAppearer : EnemyBehaviour
                 break;
             case State.Flying:
                 Clock.Advance(ref prog, 0.08f);
-                currentSpeed = topSpeed * MathF.Sin(prog * MathF.PI / 2);
+                currentSpeed = TopSpeed * MathF.Sin(prog * MathF.PI / 2);
                 Move(movementDirection, currentSpeed);
                 break;
         }

@@ -98,12 +98,8 @@ public sealed class MovTojuWasp : EnemyBehaviour
         Sound(Sounds.Whoosh);
     }
 
-    /// <summary>On hard it heads for the half of the screen that the ship is not in.</summary>
-    float WayOut()
-    {
-        float height = (owner.position.Y - entCenter.position.Y) / Lib.vadDistFac;
-        return difficulty < 3 || target is not { } ship ? height : ship.position.Y > entCenter.position.Y ? -PassingHeight : PassingHeight;
-    }
+    /// <summary>Through the half of the screen that the ship is not in.</summary>
+    static float WayOut() => target is { } ship && ship.position.Y > entCenter.position.Y ? -PassingHeight : PassingHeight;
 
     void GlideTo(Vector3 written)
     {
