@@ -89,6 +89,26 @@ public class GameOverTests
         Assert.False(ContinueManager.instance.isAsking);
     }
 
+    /// <summary>The question that was never answered must not take the keys from what follows.</summary>
+    [Fact]
+    public void WhoFiresThroughTheWholeCountCanStillLeave()
+    {
+        using var play = LoseLastShip(120);
+        foreach (int run in new[] { 1, 2 })
+        {
+            play.Hold(Actions.Fire);
+            play.StepUntil(() => play.ui.resultScreenManager.goMainMissionWin.All<UnaskedChoice>().Any(choice => choice.owner.activeInWorld), seconds: 40);
+            play.Step(90);
+            play.Release(Actions.Fire);
+            Result(play);
+            play.Press(Actions.Confirm);
+            play.StepUntil(() => play.game.currentStage == 120);
+            play.FlyIn();
+            play.game.playerLives = 1;
+            play.ship.playerStats.TakeDamage(1000);
+        }
+    }
+
     /// <summary>After a lost boss rush the menu comes first, and beside it are the leaderboards.</summary>
     [Theory]
     [InlineData(210, Actions.Right, "Title")]

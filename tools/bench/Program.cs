@@ -6,6 +6,7 @@
 // bench rush           how long a good player needs for the boss rush
 // bench earned         which achievements a good player earns in each flight of the mission
 // bench mission        the whole mission on each difficulty: what the ship brings to each scene, and what that costs
+// bench endurance      a day of careless play: errors, stages without a way out, growth of memory
 using Shardwake;
 using Shardwake.Bench;
 
@@ -31,6 +32,8 @@ switch (args)
     case ["mission"]:
         foreach (var player in Trials.Players) Mission.Print(player);
         return 0;
+    case ["endurance"]:
+        return Endurance.Print();
 }
 if (StageTable.Find(args[0]) is not { } stage)
 {

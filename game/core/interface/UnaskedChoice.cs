@@ -28,6 +28,7 @@ public sealed class UnaskedChoice : Component
         if (wait > 0) return;
         group.isInteractable = true;
         group.alpha = 1;
-        Focus.Select(first);
+        // the question may be over by now, and another one in front
+        if (first.isUsable) Focus.Select(first);
     }
 }

@@ -52,13 +52,18 @@ public static class DeveloperScreens
     static MenuPage Stages => new("Stages",
     [
         .. StageTable.stages.Where(stage => stage.id != StageTable.Startup).OrderBy(stage => stage.id)
-            .Select(stage => ((Func<string>)(() => $"{stage.id}  {stage.kind}  {stage.scene}"), (Action?)(() => Jump(stage)))),
+            .Select(stage => ((Func<string>)(() => $"{stage.id}  {stage.kind}  {stage.scene}"), (Action?)(() => Choose(stage)))),
     ]);
 
-    /// <summary>As if a run had come that far.</summary>
-    static void Jump(Stage stage)
+    static void Choose(Stage stage)
     {
         Menu.instance.ClearMenu();
+        Jump(stage);
+    }
+
+    /// <summary>As if a run had come that far.</summary>
+    public static void Jump(Stage stage)
+    {
         game.gameMode = stage.kind switch
         {
             StageKind.Arcade => Modes.Arcade,
