@@ -1,6 +1,6 @@
 namespace Shardwake.Engine;
 
-/// <summary>A sound under control: a voice, an engine, a siren. Goes on while the game is paused.</summary>
+/// <summary>A sound under control: a voice, an engine, a siren. While the game is paused a voice goes on, a loop is silent.</summary>
 public sealed class AudioSource : Component
 {
     public Clip? clip;
@@ -67,7 +67,8 @@ public sealed class AudioSource : Component
     protected internal override void OnLateFrame()
     {
         if (!isPlaying || Audio.output is not { } output) return;
-        var volumes = isFlat ? SoundOutput.Balance(0, volume) : SoundOutput.Heard(owner.position, volume);
+        float heard = loops && Time.scale == 0 ? 0 : volume;
+        var volumes = isFlat ? SoundOutput.Balance(0, heard) : SoundOutput.Heard(owner.position, heard);
         if (voice == null)
         {
             voice = output.mixer.FreeVoice();

@@ -12,7 +12,7 @@ public sealed class EngineVoice : Component
 
     protected override void OnFrame()
     {
-        bool isHeard = Time.scale > 0 && playerShip.playerStats is { isDead: false, isDespawned: false };
+        bool isHeard = playerShip.playerStats is { isDead: false, isDespawned: false };
         float boost = CameraManager.instance.entCenterHandler!.camBoostFactor;
         source.volume = isHeard ? Loudness : 0;
         source.pitch = Clock.Toward(source.pitch, 1 + 0.25f * playerShip.inpForce.X + 0.1f * playerShip.inpForce.Y + boost, FollowRate);

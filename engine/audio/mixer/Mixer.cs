@@ -10,7 +10,7 @@ sealed class Mixer
     public const int Block = 256;
 
     /// <summary>What music and sounds keep while somebody speaks.</summary>
-    const float MusicUnderSpeech = 0.7f, SoundsUnderSpeech = 0.65f;
+    const float MusicUnderSpeech = 0.63f, SoundsUnderSpeech = 0.5f;
 
     /// <summary>They make room at once and come back slowly, or they would pump between the words.</summary>
     const float StepBack = Block / (0.08f * Clip.Rate), ComeBack = Block / (0.9f * Clip.Rate), Audible = 1e-6f;

@@ -6,7 +6,7 @@ static class CreatureSounds
 {
     public static readonly Sound[] All =
     [
-        new(Sounds.Growl, 1.5f, volume: -1, spread: 1, limit: 2, drive: 2.2f, room: 0.3f)
+        new(Sounds.Growl, 1.5f, volume: -3, spread: 1, limit: 2, drive: 2.2f, room: 0.3f)
         {
             new(Saw, 68, 46) { glide = 0.9f, copies = 3, apart = 0.9f, attack = 0.15f, hold = 0.3f, decay = 1, vibrato = 1.2f, vibratoRate = 23, lowPass = 350, lowPassTo = 800, lowPassTime = 0.5f, resonance = 0.6f },
             new(Hiss) { attack = 0.2f, hold = 0.2f, decay = 0.9f, lowPass = 600, resonance = 0.6f, volume = 0.5f },

@@ -19,7 +19,7 @@ static class EnemySounds
             new(Hiss) { decay = 0.2f, lowPass = 1800, lowPassTo = 300 },
             new(Square, 294, 98) { glide = 0.2f, decay = 0.3f, lowPass = 1400, resonance = 0.5f, highPass = 180, volume = 0.9f },
         },
-        new(Sounds.EnemyVolley, 0.5f, volume: -7, spread: 0.6f)
+        new(Sounds.EnemyVolley, 0.5f, volume: -9, spread: 0.6f)
         {
             Bolt(0), Bolt(0.07f), Bolt(0.14f), Bolt(0.21f),
             new(Sine, 130, 55) { decay = 0.3f },
@@ -40,19 +40,19 @@ static class EnemySounds
             new(Saw, 62, 247) { glide = 1.3f, copies = 3, attack = 0.7f, hold = 0.4f, decay = 0.3f, lowPass = 200, lowPassTo = 1800, lowPassTime = 1 },
             new(Sine, 185, 740) { glide = 1.3f, attack = 0.9f, hold = 0.2f, decay = 0.3f, vibrato = 0.4f, vibratoRate = 17, volume = 0.7f },
         },
-        new(Sounds.LaserFire, 1.2f, volume: -1, spread: 0.2f, limit: 2, drive: 2, room: 0.2f)
+        new(Sounds.LaserFire, 1.2f, volume: -4, spread: 0.2f, limit: 2, drive: 2, room: 0.2f)
         {
             new(Saw, 220, 73) { glide = 0.25f, copies = 4, apart = 0.5f, hold = 0.3f, decay = 0.8f, lowPass = 2600, lowPassTo = 700, lowPassTime = 0.5f },
             new(Sine, 120, 41) { glide = 0.2f, hold = 0.2f, decay = 0.8f, volume = 0.7f },
             new(Hiss) { decay = 0.5f, lowPass = 2200, lowPassTo = 500, volume = 0.5f },
         },
         // one rising tone of six seconds, cut dead a moment before the beam
-        new(Sounds.BossCharge, 5.9f, volume: -2, spread: 0, limit: 1)
+        new(Sounds.BossCharge, 5.9f, volume: -3, spread: 0, limit: 1)
         {
             new(Saw, 41, 880) { glide = 12, copies = 3, attack = 2.5f, hold = 3.35f, decay = 0.04f, lowPass = 180, lowPassTo = 3600, lowPassTime = 9 },
             new(Sine, 82, 1760) { glide = 12, attack = 4, hold = 1.85f, decay = 0.04f, vibrato = 0.5f, vibratoRate = 15, volume = 0.7f },
         },
-        new(Sounds.BossBeam, 2.6f, volume: 1, spread: 0.2f, limit: 1, drive: 3, room: 0.3f)
+        new(Sounds.BossBeam, 2.6f, volume: -2, spread: 0.2f, limit: 1, drive: 3, room: 0.3f)
         {
             new(Saw, 165, 55) { glide = 0.3f, copies = 5, apart = 0.6f, hold = 1.9f, decay = 0.5f, lowPass = 3200, lowPassTo = 900, lowPassTime = 1.4f },
             new(Sine, 110, 33) { glide = 0.25f, hold = 1.7f, decay = 0.7f, volume = 1.2f },

@@ -18,14 +18,14 @@ static class ExplosionSounds
             new(Hiss) { decay = 0.75f, lowPass = 5000, lowPassTo = 440, lowPassTime = 0.3f },
             new(Crackle, 50) { at = 0.12f, decay = 0.7f, lowPass = 3200, resonance = 0.5f },
         },
-        new(Sounds.ExplosionLarge, 2, volume: 1, spread: 1, variations: 2, limit: 3, drive: 2.2f, room: 0.35f)
+        new(Sounds.ExplosionLarge, 2, volume: 0, spread: 1, variations: 2, limit: 3, drive: 2.2f, room: 0.35f)
         {
             new(Sine, 125, 32) { glide = 0.28f, decay = 1.1f, volume = 1.1f },
             new(Hiss) { decay = 1.2f, lowPass = 4700, lowPassTo = 300, lowPassTime = 0.5f },
             new(Hiss) { at = 0.13f, decay = 0.6f, lowPass = 2700, lowPassTo = 500 },
             new(Crackle, 45) { at = 0.3f, decay = 1.3f, lowPass = 2700, resonance = 0.5f, volume = 1.2f },
         },
-        new(Sounds.ExplosionHuge, 3.6f, volume: 3, spread: 0.6f, variations: 2, limit: 2, drive: 2.5f, room: 0.5f)
+        new(Sounds.ExplosionHuge, 3.6f, volume: 2, spread: 0.6f, variations: 2, limit: 2, drive: 2.5f, room: 0.5f)
         {
             new(Sine, 110, 27) { glide = 0.6f, decay = 2.2f, volume = 1.2f },
             new(Hiss) { decay = 2.4f, lowPass = 5400, lowPassTo = 220, lowPassTime = 1 },

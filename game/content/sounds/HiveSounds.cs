@@ -7,7 +7,7 @@ static class HiveSounds
 {
     public static readonly Sound[] All =
     [
-        new(Sounds.HeartBeat, 0.8f, volume: -5, spread: 0.1f, limit: 2)
+        new(Sounds.HeartBeat, 0.8f, volume: -17, spread: 0.1f, limit: 2)
         {
             new(Sine, 74, 46) { glide = 0.12f, attack = 0.02f, decay = 0.3f }, new(Sine, 62, 41) { at = 0.27f, glide = 0.12f, attack = 0.02f, decay = 0.36f, volume = 0.8f },
         },
@@ -33,7 +33,7 @@ static class HiveSounds
             new(Hiss) { attack = 0.06f, decay = 0.2f, lowPass = 1300, lowPassTo = 300, lowPassTime = 0.12f, resonance = 0.7f },
             new(Sine, 190, 62) { at = 0.06f, glide = 0.06f, decay = 0.28f, volume = 1.4f },
         },
-        new(Sounds.Spit, 0.55f, volume: -5, spread: 1, variations: 3)
+        new(Sounds.Spit, 0.55f, volume: -8, spread: 1, variations: 3)
         {
             new(Hiss) { attack = 0.02f, decay = 0.2f, lowPass = 700, lowPassTo = 2200, lowPassTime = 0.07f, resonance = 0.7f },
             new(Sine, 85, 260) { glide = 0.09f, decay = 0.2f, bend = 0.6f, bendRatio = 0.5f },
@@ -61,7 +61,7 @@ static class HiveSounds
             new(Hiss) { attack = 0.12f, decay = 1, lowPass = 1500, lowPassTo = 300, lowPassTime = 0.8f, resonance = 0.7f },
             new(Sine, 185, 110) { glide = 0.7f, attack = 0.05f, decay = 0.8f, volume = 0.5f },
         },
-        new(Sounds.WaspBuzz, 2, volume: -20, loops: true)
+        new(Sounds.WaspBuzz, 2, volume: -23, loops: true)
         {
             new(Saw, 98) { sustain = 1, lowPass = 260 }, new(Saw, 103) { sustain = 1, lowPass = 260 },
             new(Hiss) { sustain = 1, highPass = 6500, volume = 0.05f },

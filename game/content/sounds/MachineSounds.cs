@@ -56,7 +56,7 @@ static class MachineSounds
             new(Triangle, 587) { at = 0.05f, decay = 0.4f }, new(Triangle, 880) { at = 0.12f, decay = 0.5f },
             new(Hiss) { attack = 0.12f, decay = 0.6f, lowPass = 700, lowPassTo = 2600, resonance = 0.5f, volume = 0.5f },
         },
-        new(Sounds.Discharge, 1.1f, volume: -1, spread: 0.8f, variations: 3, limit: 3, drive: 2, room: 0.3f)
+        new(Sounds.Discharge, 1.1f, volume: -3, spread: 0.8f, variations: 3, limit: 3, drive: 2, room: 0.3f)
         {
             new(Hiss) { decay = 0.16f, lowPass = 7000, lowPassTo = 900, lowPassTime = 0.1f, volume = 1.3f },
             new(Crackle, 320) { hold = 0.28f, decay = 0.35f, lowPass = 4200, resonance = 0.5f, volume = 1.5f },

@@ -10,34 +10,34 @@ static class PlaceSounds
 {
     public static readonly Sound[] All =
     [
-        new(Sounds.Sandfall, 2.5f, volume: -18, loops: true)
+        new(Sounds.Sandfall, 2.5f, volume: -21, loops: true)
         {
             new(Crackle, 2400) { sustain = 1, highPass = 6000, volume = 1.4f },
             new(Hiss) { sustain = 1, highPass = 7500, volume = 0.16f },
             new(Hiss) { sustain = 1, lowPass = 160, volume = 0.35f },
         },
-        new(Sounds.StormWind, 7, volume: -14, loops: true)
+        new(Sounds.StormWind, 7, volume: -17, loops: true)
         {
             Gust(0, 190), Gust(2.1f, 250), Gust(4.6f, 160),
             new(Hiss) { sustain = 1, lowPass = 110, volume = 0.5f },
         },
-        new(Sounds.Sea, 6, volume: -16, loops: true)
+        new(Sounds.Sea, 6, volume: -19, loops: true)
         {
             Foam(0.3f), Foam(3.1f),
             new(Hiss) { attack = 1.4f, decay = 3, lowPass = 130, volume = 0.8f }, new(Hiss) { at = 2.8f, attack = 1.4f, decay = 3, lowPass = 110, volume = 0.8f },
         },
-        new(Sounds.Factory, 4, volume: -17, loops: true)
+        new(Sounds.Factory, 4, volume: -20, loops: true)
         {
             Hammer(0, 1), Hammer(0.5f, 0.4f), Hammer(1.5f, 0.8f), Hammer(2, 1), Hammer(3, 0.5f), Hammer(3.25f, 0.6f),
             new(Saw, 49) { sustain = 1, copies = 3, apart = 0.1f, lowPass = 180, volume = 0.25f },
         },
-        new(Sounds.LavaPour, 3, volume: -17, loops: true)
+        new(Sounds.LavaPour, 3, volume: -20, loops: true)
         {
             new(Hiss) { sustain = 1, lowPass = 130, volume = 0.25f },
             Bubble(0.1f, 62), Bubble(0.42f, 80), Bubble(0.6f, 55), Bubble(1.05f, 72), Bubble(1.3f, 90), Bubble(1.75f, 58), Bubble(2.2f, 76), Bubble(2.6f, 66),
         },
         // each voice climbs an octave to where the next one began
-        new(Sounds.Wormhole, 4, volume: -18, loops: true)
+        new(Sounds.Wormhole, 4, volume: -21, loops: true)
         {
             Climb(27.5f) with { attack = 4 }, Climb(55), Climb(110), Climb(220) with { sustain = 0, decay = 4 },
         },

@@ -8,18 +8,18 @@ static class WheelSounds
     public static readonly Sound[] All =
     [
         // one turn; its pitch follows the speed
-        new(Sounds.WheelHum, 2, volume: -19, loops: true)
+        new(Sounds.WheelHum, 2, volume: -22, loops: true)
         {
             Swell(55, 0), Swell(52, 1),
             new(Sine, 27.5f) { sustain = 1, volume = 0.3f },
         },
-        new(Sounds.TubeHum, 2, volume: -21, loops: true)
+        new(Sounds.TubeHum, 2, volume: -25, loops: true)
         {
             new(Saw, 73.5f) { sustain = 1, copies = 3, apart = 0.12f, lowPass = 230 },
             new(Sine, 110) { sustain = 1, vibrato = 0.1f, vibratoRate = 3, volume = 0.5f },
             new(Hiss) { sustain = 1, lowPass = 260, resonance = 0.6f, volume = 0.3f },
         },
-        new(Sounds.SpinUp, 1.8f, volume: -3, spread: 0.1f, limit: 2, drive: 1.5f, room: 0.25f)
+        new(Sounds.SpinUp, 1.8f, volume: -5, spread: 0.1f, limit: 2, drive: 1.5f, room: 0.25f)
         {
             new(Saw, 37, 165) { glide = 1.6f, copies = 3, apart = 0.3f, attack = 0.5f, hold = 0.7f, decay = 0.5f, lowPass = 200, lowPassTo = 1200, lowPassTime = 1.3f },
             new(Hiss) { attack = 1, hold = 0.2f, decay = 0.5f, lowPass = 300, lowPassTo = 1700, lowPassTime = 1.2f, resonance = 0.6f, volume = 0.6f },
@@ -41,7 +41,7 @@ static class WheelSounds
             new(Sine, 110, 37) { glide = 0.25f, hold = 0.9f, decay = 0.5f, volume = 0.8f },
             new(Hiss) { hold = 0.9f, decay = 0.5f, lowPass = 2600, lowPassTo = 800, lowPassTime = 0.4f, volume = 0.5f },
         },
-        new(Sounds.FireBall, 1.1f, volume: -3, spread: 0.4f, limit: 3, drive: 1.6f, room: 0.15f)
+        new(Sounds.FireBall, 1.1f, volume: -6, spread: 0.4f, limit: 3, drive: 1.6f, room: 0.15f)
         {
             new(Sine, 150, 42) { glide = 0.25f, decay = 0.8f, volume = 1.2f },
             new(Hiss) { attack = 0.04f, decay = 0.9f, lowPass = 2600, lowPassTo = 400, lowPassTime = 0.6f },

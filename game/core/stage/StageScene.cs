@@ -148,6 +148,13 @@ public sealed class StageScene
     public void WarnOfBehind(float x, float y = 0) =>
         Trigger(new(x, y), new() { activateObjects = [Place(SignTemplates.Warning, new(x - 12, y, 0))] });
 
+    /// <summary>What the place itself sounds like between two points of the way.</summary>
+    public void Voice(string sound, float from, float to, float fade = 14)
+    {
+        var source = new AudioSource { clip = SoundBank.Clip(sound), loops = true, isFlat = true };
+        scene.Add(sound, o => o.Add(source).Add(new PlaceVoice { source = source, from = from, to = to, fade = fade }));
+    }
+
     void AddArcade()
     {
         stage.arcadeModeMultiplierSystem = new ArcMultiplier { transWavePlusEffect = ArcadeTargets.WavePlus };

@@ -13,7 +13,7 @@ public sealed class BRush_BoostRing : Component
         once = true;
         Pool.Spawn(EffectTemplates.Respawn, owner.position);
         game.perlinHandler.PerlinShake(2);
-        Audio.Play(Sounds.ShipLeave, owner.position);
+        Audio.Play(Sounds.RingPassage, owner.position);
         view.entCenterHandler!.camBoostFactor = 1;
     }
 }

@@ -42,7 +42,12 @@ public static class Desert
             new(Goal, (Goal - Edge) * Slope) { isGoal = true });
         stage.Scenery(start: default, "places/desert/Scenery.txt", "places/desert/Far.txt");
         stage.Squadrons("places/desert/Squadrons.txt");
-        foreach (var fall in stage.Places("SandFall")) stage.Place(SandTemplates.Fall, fall);
+        foreach (var fall in stage.Places("SandFall"))
+        {
+            stage.Place(SandTemplates.Fall, fall);
+            stage.Voice(Sounds.Sandfall, fall.X - 3, fall.X + 3);
+        }
+        stage.Voice(Sounds.StormWind, 398, StormEnd, fade: 20);
         SandTemplates.AddToShip(stage);
         foreach (float x in (ReadOnlySpan<float>)[401, 417]) stage.WarnOfBehind(x);
         AddIntro(scene, stage);

@@ -59,6 +59,7 @@ public static class Ice
             stage.LastSupply(1992),
             At(102000, 640) with { isGoal = true });
         IceTemplates.AddNoise(stage.ship);
+        stage.Voice(Sounds.Sea, 0, 180, fade: 40);
         var start = new Vector3(StartX, StartY, 0) * Lib.vadDistFac;
         stage.Scenery(start, "places/ice/Scenery.txt", "places/ice/Far.txt");
         stage.Scenery(start, "places/ice/Cubes.txt", CubeMap.Read("places/ice/Cubes.txt"));

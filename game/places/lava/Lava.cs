@@ -54,6 +54,9 @@ public static class Lava
         stage.Scenery(start: new(-424.94f, 8.83f, 0), "places/lava/Scenery.txt", "places/lava/Far.txt");
         stage.Squadrons("places/lava/Squadrons.txt");
         stage.WarnOfBehind(640);
+        stage.Voice(Sounds.LavaPour, 0, 215);
+        stage.Voice(Sounds.Factory, 240, Shaft - 20);
+        stage.Voice(Sounds.LavaPour, Shaft + 20, Goal);
         FactoryTemplates.AddCrushers(scene, stage.Places("_06_CRUSHER_MDL"));
         foreach (float x in Burners) stage.Place(FactoryTemplates.FlameThrower, new(x, Floor, 0));
         foreach (var pipe in stage.Places("_06_WASTEPIPE_MDL")) stage.Place(FactoryTemplates.WastePipe, pipe);

@@ -36,7 +36,7 @@ public sealed class BriefingMap
     {
         story[$"marker{number}"].Get<BrfMarker>()!.isShown = true;
         story[$"marker{number}"].active = true;
-        Audio.Play(Sounds.Beep, Camera.main!.owner);
+        Audio.Play(Sounds.Marker, Camera.main!.owner);
     }
 
     public void Unmark()

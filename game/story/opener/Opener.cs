@@ -19,7 +19,7 @@ public static class Opener
         foreach (float x in (ReadOnlySpan<float>)[-26, -15.5f, -5, 5, 15.5f, 26]) Lamp(terminal, new(x, 6.5f, -7), Paints.Lamp, 13, 0.7f);
         Lamp(terminal, new(3, -1, -17), Paints.Lamp, 11, 1.1f);
 
-        var hum = new AudioSource { clip = SoundBank.Clip(Sounds.EngineHum), loops = true, volume = 0.4f, pitch = 0.6f };
+        var hum = new AudioSource { clip = SoundBank.Clip(Sounds.NightWatch), loops = true, isFlat = true };
         terminal.Add(hum);
 
         OpnPilotRun.Add(pilot.children[0], 4.3f);
@@ -96,7 +96,7 @@ public static class Opener
                 from = new(new(9, -1.4f, -51), new(0.6f, 0.1f, -45.3f), 40),
                 to = new(new(6.5f, 1.2f, -50), new(0.8f, 0.5f, -45.3f), 36),
                 shows = [launch, deck, corridor],
-                cues = [new(0.2f, () => Audio.Play(Sounds.Close, launch))],
+                cues = [new(0.3f, () => Audio.Play(Sounds.LidClose, launch))],
                 each = t => lid.localEulerAngles = new(0, 0, Mathfx.Hermite(34, 0, Shot.Part(t, 2.2f))),
             },
             new(35, 4.5f)

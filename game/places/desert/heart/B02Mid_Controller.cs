@@ -55,6 +55,7 @@ public sealed class B02Mid_Controller : Component
     public void BeginChase()
     {
         view.entCenterHandler!.SetNewSpeedFactor(ChaseSpeed, ChaseEasing);
+        game.StartPlaylist(Playlists.Pursuit);
         (bgSpeedOld, bgSpeedTarget, bgSpeedProg) = (bg.bgScrollSpeed, 0, 0);
     }
 

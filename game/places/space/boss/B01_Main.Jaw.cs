@@ -25,6 +25,7 @@ public sealed partial class B01_Main
         Sound(Sounds.ExplosionLarge);
         objectShake.ObjectShakePreset(owner, 3);
         (rotateSpeed, rim.active) = (0, false);
+        hum.Stop();
         Enter(Swinging, pause: 30);
     }
 

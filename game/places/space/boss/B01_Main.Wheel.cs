@@ -5,6 +5,9 @@ public sealed partial class B01_Main
 {
     const float ShotDuration = 125;
 
+    /// <summary>Slower than this its hum dies away.</summary>
+    const float HumsFrom = 4;
+
     float attackLeft, rise;
 
     /// <summary>Ticks between the shots out of the depth.</summary>
@@ -61,6 +64,7 @@ public sealed partial class B01_Main
         owner.eulerAngles = Mathfx.Sinerp(startAng, new Vector3(-90, -90, 0), prog);
         if (!isThere || timer > 0) return;
         (spin, rim.active) = (-90, true);
+        hum.Play();
         Sound(Sounds.Clang);
         Enter(Wheel);
     }
@@ -73,6 +77,8 @@ public sealed partial class B01_Main
         Clock.Advance(ref prog, 0.05f);
         rotateSpeed = Mathfx.Hermite(2, 10, prog) * x;
         spin = (spin + rotateSpeed * Clock.ticks) % 360;
+        hum.volume = MathF.Min(1, MathF.Abs(rotateSpeed) / HumsFrom);
+        hum.pitch = 0.7f + 0.04f * MathF.Abs(rotateSpeed);
         owner.eulerAngles = new Vector3(spin, -90, 0);
 
         if (Clock.CountDown(ref noiseTimer))

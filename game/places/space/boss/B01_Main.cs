@@ -27,6 +27,9 @@ public sealed partial class B01_Main : BossBattle
     /// <summary>Carries the turrets; while it charges it whirls round its mouth.</summary>
     [Needed] public SceneObject wheel = null!;
 
+    /// <summary>Its hum follows the turning.</summary>
+    [Needed] public AudioSource hum = null!;
+
     /// <summary>Burns who touches it, while it is a wheel.</summary>
     [Needed] public SceneObject rim = null!;
 

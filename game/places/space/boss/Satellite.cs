@@ -24,8 +24,8 @@ public static partial class Satellite
     public static SceneObject Build()
     {
         var boss = new SceneObject("Satellite") { layer = Layers.EnemyEnts };
-        var main = new B01_Main();
-        boss.Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 }).Add(new PerlinObjectShake()).Add(main)
+        var main = new B01_Main { hum = new() { clip = SoundBank.Clip(Sounds.WheelHum), loops = true, volume = 0 } };
+        boss.Add(main.hum).Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 }).Add(new PerlinObjectShake()).Add(main)
             .Child("Hub", build: o => o.Add(new MeshRenderer(SatelliteBossModels.Hub) { surface = Surfaces.Hull }).Add(new BoxCollider(Deep, 2.2f, 2.2f)))
             .Child("Scorch", build: o =>
             {
