@@ -6,10 +6,10 @@ namespace Shardwake.Engine;
 public static class GarbageCollection
 {
     /// <summary>More than a stage, its rehearsal and the making of all sounds leave behind.</summary>
-    const long Room = 200_000_000;
+    public const long Room = 300_000_000;
 
     /// <summary>Collects now, then not before so much has been made: call it where nobody sees the game stand still.</summary>
-    public static void PutOff()
+    public static void PutOff(long room = Room)
     {
         try
         {
@@ -19,6 +19,6 @@ public static class GarbageCollection
         {
             // the room was used up in this moment
         }
-        GC.TryStartNoGCRegion(Room);
+        GC.TryStartNoGCRegion(room);
     }
 }

@@ -8,6 +8,9 @@ sealed class Flight : IDisposable
 {
     const int Width = 1280, Height = 720, FramesBetweenPictures = 300, FramesInCutscene = 60, PicturesInRow = 15, MostSeconds = 600;
 
+    /// <summary>The pilot leaves three times as much behind as the game does.</summary>
+    const long PilotLitter = 300_000_000;
+
     static readonly PictureArea area = new(0, 0, Width, Height);
 
     readonly Window window = new("", Width, Height, isHidden: true);
@@ -40,7 +43,7 @@ sealed class Flight : IDisposable
         unpainted.Draw(world, area);
         (submit, shown, pictures) = (0, 0, 0);
         // a player needs longer for the first seconds than this flight
-        GarbageCollection.PutOff();
+        GarbageCollection.PutOff(GarbageCollection.Room + PilotLitter);
         Rehearsal.Begin(stage.scene).Join();
     }
 

@@ -24,6 +24,7 @@ public static class Desert
     static void Flight(Scene scene)
     {
         var stage = new StageScene(scene, Playlists.Stage2, DesertMoods.Day, DesertMoods.Sky);
+        Music.Find(Playlists.Haste); // reads it now, not when the heart appears
         SceneObject battle = HeartTemplates.Battle(AddStorm(scene, stage)), wyrm = DistantCreatures.Wyrm();
         scene.Add(battle);
         scene.Add(wyrm);
