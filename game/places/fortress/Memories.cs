@@ -23,7 +23,7 @@ public static class Memories
     public static WayPoint[] Add(Scene scene, StageScene stage, float y) => [.. all.Select(memory =>
     {
         var view = PlaceView.Add(scene, memory.place, memory.from, (Way, Way), Behind);
-        view.position = new((memory.x + MathF.Min(memory.end, memory.x + 26)) / 2, y, 0);
+        view.position = new((memory.x + MathF.Min(memory.end, memory.x + Way)) / 2, y, 0);
         view.Add(new Memory { sky = memory.sky });
         stage.Trigger(new(memory.end, y), new() { deactivateObjects = [view] });
         return new WayPoint(memory.x, y) { light = memory.light, wakes = [view] };
