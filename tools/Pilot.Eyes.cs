@@ -44,8 +44,9 @@ public sealed partial class Pilot
             foreach (var dangers in ahead) dangers.Add(new(item.position, Vector3.One, Quaternion.Identity));
     }
 
+    /// <summary>Lightning and beams are read by their lines: they don't fly, they leap to their end.</summary>
     static bool Hurts(Collider thing) =>
-        thing.enabled && thing != view.linkedPlayerShipCollider && thing.owner.Get<LightningBolt>() == null
+        thing.enabled && thing != view.linkedPlayerShipCollider && thing.owner.Get<LightningBolt>() == null && thing.owner.GetInParents<Enm_Weapon_Laser>() == null
         && (thing.isTrigger ? thing.owner.tag == Tags.DamageArea : Physics.LayersTouch(Layers.Player, thing.owner.layer));
 
     /// <summary>It will go on as it has moved and turned since the last look.</summary>

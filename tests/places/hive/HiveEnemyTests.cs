@@ -43,9 +43,9 @@ public class HiveEnemyTests
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void OnHardAWaspLeavesWhereTheShipIsNot(float height)
+    public void AWaspLeavesWhereTheShipIsNot(float height)
     {
-        using var play = EnemyWorld.Quiet(difficulty: 3);
+        using var play = EnemyWorld.Quiet();
         play.FlyIn();
         StageManager.instance.killBullets = true;
         var wasp = play.LetOut(HiveEnemies.TojuWasp, new(16, 3, 0)).enmChildren[0];
