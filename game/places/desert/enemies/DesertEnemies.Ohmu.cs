@@ -15,7 +15,7 @@ public static partial class DesertEnemies
         var ohmu = new MovOhmu
         {
             anim = Motion(),
-            ohmuClaws = new MovOhmuClaws { claws = claws },
+            ohmuClaws = new MovOhmuClaws { claws = claws, gun = Gun() },
             objShake = new PerlinObjectShake(),
             DigOutPfxPos = dust,
             eyes = [.. eyes.Select(eye => eye.Get<Enm_Kill>()!)],
@@ -34,13 +34,7 @@ public static partial class DesertEnemies
         o.Enemy(hp: (1, 1, 1), score: 0, margin: 9)
             .Child(body).Child(dust)
             .Add(ohmu.anim).Add(ohmu.objShake).Add(ohmu.ohmuClaws)
-            .Gun(at: new(0, 5.5f, 3), new Enm_Weapon
-            {
-                projectile = EnemyShotTemplates.Bullet,
-                aimAtPlayer = true,
-                bulletSpeed = 7,
-                sndGrpShotSound = Sounds.EnemyVolley,
-            })
+            .Child(ohmu.ohmuClaws.gun)
             .Add(ohmu);
         foreach (var (i, spray) in ohmu.orbSpawners.Index())
             o.Child("Orbs", at: new(0, 3, 0), turn: new(-60 - 30 * i, 0, 0), build: s => s.Add(spray));
@@ -55,6 +49,22 @@ public static partial class DesertEnemies
 
     static SceneObject Claw(float side) => new SceneObject("Claw") { localPosition = new Vector3(side * 1.5f, 3, 3.6f) }
         .Child("Model", turn: new(-35, 0, 0), build: m => m.Add(new MeshRenderer(DesertEnemyModels.OhmuClaw)));
+
+    /// <summary>A fan for each difficulty, with room for a ship between its shots.</summary>
+    static SceneObject Gun()
+    {
+        var gun = new SceneObject("Gun") { localPosition = new Vector3(0, 5.5f, 3) };
+        foreach (int bullets in (ReadOnlySpan<int>)[1, 3, 5])
+            gun.Add(new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                bulletsPerBlast = bullets,
+                spreadAngle = 15 * (bullets - 1),
+                bulletSpeed = 7,
+                sndGrpShotSound = Sounds.EnemyVolley,
+            });
+        return gun;
+    }
 
     static SceneObject Tentacle(float z, float x)
     {

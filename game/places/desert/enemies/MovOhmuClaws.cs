@@ -6,12 +6,13 @@ public sealed class MovOhmuClaws : EnemyBehaviour
     const float Swing = 18, SwingRate = 9;
 
     [Needed] public SceneObject[] claws = null!;
+    [Needed] public SceneObject gun = null!;
 
     /// <summary>Written by the giant.</summary>
     public bool enableShooting;
 
-    /// <summary>Ticks from volley to volley.</summary>
-    public float shotIdle = 6;
+    /// <summary>Ticks from volley to volley: the wider, the slower.</summary>
+    static float shotIdle => ByDifficulty(5, 8, 10);
 
     float timer, swing;
 
@@ -19,8 +20,9 @@ public sealed class MovOhmuClaws : EnemyBehaviour
     {
         float angle = Swing * Clock.Swing(ref swing, enableShooting ? SwingRate * 2 : SwingRate);
         for (int i = 0; i < claws.Length; i++) claws[i].localEulerAngles = new Vector3(i % 2 == 0 ? angle : -angle, claws[i].localEulerAngles.Y, 0);
-        if (!enableShooting || !Clock.CountDown(ref timer)) return;
-        Fire();
+        if (!enableShooting || !Clock.CountDown(ref timer) || target is not { } ship) return;
+        gun.LookAt(ship.position);
+        Fire(ByDifficulty(0, 1, 2));
         timer = shotIdle;
     }
 }

@@ -16,7 +16,8 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     static readonly Vector2 widest = new Vector2(200, 440) * Lib.vadDistFac;
 
     /// <summary>What the storm carries in, by the health that is left: nobody should have to fight it for minutes.</summary>
-    static readonly (float share, Item gift)[] gifts = [(0.85f, Item.ForceShard), (0.6f, Item.MainWpnLaser), (0.4f, Item.ForceShard)];
+    static readonly (float share, Item gift)[] gifts =
+        [(0.97f, Item.SubWpnHomingMissile), (0.9f, Item.MainWpnLaser), (0.8f, Item.ForceShard), (0.6f, Item.ForceShard)];
 
     [Needed] public B02Mid_Controller battleController = null!;
     [Needed] public Template plasmaSphereSpawner = null!;
@@ -102,7 +103,7 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     Vector3 Sway()
     {
         float reach = Mathfx.Hermite(0.25f, 1, movProg);
-        return new Vector3(widest.X * Clock.Swing(ref sineX, 5), widest.Y * Clock.Swing(ref sineY, 7), 0) * reach;
+        return new Vector3(widest.X * Clock.Swing(ref sineX, 5), widest.Y * Clock.Swing(ref sineY, 5.5f), 0) * reach;
     }
 
     /// <summary>Four, each to a corner of its own.</summary>

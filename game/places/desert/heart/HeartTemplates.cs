@@ -71,7 +71,7 @@ public static class HeartTemplates
             objShake = new PerlinObjectShake(),
         };
         var core = new SceneObject("Heart") { localEulerAngles = new Vector3(0, 270, 0) }
-            .Enemy(hp: (170, 180, 190), score: 10000)
+            .Enemy(hp: (240, 240, 220), score: 10000)
             .Add(new SphereCollider(1.6f * size))
             .Child("Look", build: l =>
             {
