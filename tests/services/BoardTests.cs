@@ -56,25 +56,33 @@ public sealed class BoardTests : IDisposable
         Assert.Equal([9, 8, 7, 6], Values(new(file)));
     }
 
-    [Fact]
-    public void ARunIsOnItsBoardAfterARestart()
+    /// <summary>Also when the player leaves before its last line is there.</summary>
+    [Theory]
+    [InlineData(Modes.Arcade, 12345)]
+    [InlineData(Modes.BossRush, 334000)]
+    [InlineData(Modes.Mission, 12345)]
+    public void ARunIsOnItsBoardAfterARestart(int mode, int value)
     {
         Play(world =>
         {
             var game = GameManager.instance;
-            (game.gameMode, game.returnStage, game.difficulty, game.playerScore) = (Modes.Arcade, StageTable.Arcade(3), 2, 12345);
-            UIGroup.instance.uiManager.resultScreenManager.ShowArcadeModeFailed();
-            world.Step(600);
+            (game.gameMode, game.returnStage, game.difficulty, game.playerScore) = (mode, StageTable.Arcade(3), 2, 12345);
+            game.bossRushTimer.brushTimerS = 334;
+            var results = UIGroup.instance.uiManager.resultScreenManager;
+            if (mode == Modes.Arcade) results.ShowArcadeModeFailed();
+            else if (mode == Modes.BossRush) results.ShowBossRushWin();
+            else results.ShowMainMissionFailed();
+            world.Step(2);
         });
         IReadOnlyList<RankedRun>? found = null;
         Play(_ =>
         {
             var provider = AndroidManager.instance.gameServices.provider;
-            provider.LoadScores(Boards.Find(Modes.Arcade, 3, 2), RankScope.Everyone, runs => found = runs);
+            provider.LoadScores(Boards.Find(mode, 3, 2), RankScope.Everyone, runs => found = runs);
             provider.Finish();
             provider.Update();
         });
-        Assert.Equal((1, 12345L, true), (found!.Single().rank, found![0].value, found[0].isOwn));
+        Assert.Equal((1, value, true), (found!.Single().rank, found![0].value, found[0].isOwn));
     }
 
     void Play(Action<World> play)

@@ -9,29 +9,34 @@ public sealed class ResultsProcArcadeModeWin : ArcadeResult
     protected override int stageNumber => StageTable.ArcadeNumber(game.currentStage) ?? 1;
 
     /// <summary>What was counted, and the points for each.</summary>
-    static (string key, int counted, int points)[] feats =>
-    [
-        ("label_res_bombs", game.arcCountBombs, game.arcAccBonusBombsDestroyed),
-        ("label_res_crew", game.arcCountSecrets, game.arcAccBonusAstronautsPickedUp),
-        ("label_res_waves", game.arcCountWaves, game.arcAccBonusWaveDestroyed),
-        ("label_res_multiplier", game.arcCountMultiMax, game.arcAccBonusMultiplierMax),
-        ("label_res_ships", game.playerLives, game.arcAccBonusLivesLeft),
-    ];
+    (string key, int counted, int each)[] feats = [];
+
+    protected override void Keep()
+    {
+        feats =
+        [
+            ("label_res_bombs", game.arcCountBombs, game.arcAccBonusBombsDestroyed),
+            ("label_res_crew", game.arcCountSecrets, game.arcAccBonusAstronautsPickedUp),
+            ("label_res_waves", game.arcCountWaves, game.arcAccBonusWaveDestroyed),
+            ("label_res_multiplier", game.arcCountMultiMax, game.arcAccBonusMultiplierMax),
+            ("label_res_ships", game.playerLives, game.arcAccBonusLivesLeft),
+        ];
+        bonus = feats.Sum(feat => feat.counted * feat.each);
+        base.Keep();
+    }
 
     protected override IEnumerator Reveal()
     {
-        int bonus = 0;
-        foreach (var (key, counted, points) in feats)
+        foreach (var (key, counted, each) in feats)
         {
-            bonus += counted * points;
-            Line(key, Number(counted * points), Number(points), $"× {counted}");
+            Line(key, Number(counted * each), Number(each), $"× {counted}");
             yield return LongPause();
         }
         Line("label_res_bonus", Number(bonus));
         yield return LongPause();
-        Line("label_res_yourscore", RecordTable.Score(game.playerScore));
+        Line("label_res_yourscore", RecordTable.Score(points));
         yield return LongPause();
-        yield return Total(bonus + game.playerScore);
+        yield return Total();
     }
 
     static string Number(int value) => value.ToString("n0", CultureInfo.InvariantCulture);

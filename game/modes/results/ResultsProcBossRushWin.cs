@@ -5,19 +5,29 @@ namespace Shardwake;
 /// <summary>All bosses are down, and the clock says how fast.</summary>
 public sealed class ResultsProcBossRushWin : RevealPanel
 {
+    float time, timeToBeat;
+    bool isRecord;
+
     protected override string title => "label_arc_mm_subh_compl";
+
+    protected override void Keep()
+    {
+        time = game.bossRushTimer.brushTimerTotalMs;
+        ref float record = ref RecordTable.BossRush(game.difficulty);
+        timeToBeat = record;
+        isRecord = RecordTable.Beat(ref record, time);
+        game.saveDataIO.SavePlayerProgress();
+        AndroidManager.instance.UploadRankingBossRush();
+    }
 
     protected override IEnumerator Reveal()
     {
-        float time = game.bossRushTimer.brushTimerTotalMs;
-        Line("label_res_besttime", RecordTable.Time(RecordTable.BossRush(game.difficulty)));
+        Line("label_res_besttime", RecordTable.Time(timeToBeat));
         yield return ShortPause();
         Line("label_res_yourtime", RecordTable.Time(time));
         yield return ShortPause();
         yield return Stamp(RecordTable.RateBossRush(time));
-        if (RecordTable.Beat(ref RecordTable.BossRush(game.difficulty), time)) CelebrateRecord();
-        game.saveDataIO.SavePlayerProgress();
-        AndroidManager.instance.UploadRankingBossRush();
+        if (isRecord) CelebrateRecord();
         yield return ShortPause();
     }
 }

@@ -10,19 +10,29 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
     /// <summary>Set before it is shown.</summary>
     public bool isWinScreen;
 
+    int scoreToBeat;
+    bool isRecord;
+
     protected override float idle => 8;
     protected override string title => isWinScreen ? "label_arc_mm_subh_compl" : "label_arc_mm_subh_failed";
+
+    protected override void Keep()
+    {
+        ref int record = ref RecordTable.Mission(game.difficulty);
+        scoreToBeat = record;
+        isRecord = RecordTable.Beat(ref record, game.playerScore);
+        game.saveDataIO.SavePlayerProgress();
+        AndroidManager.instance.UploadRankingMainMission();
+    }
 
     protected override IEnumerator Reveal()
     {
         string farewell = farewells[game.difficulty - 1];
         if (isWinScreen) ui.mshBoxManager.TriggerMsgBox(farewell + "_title", farewell + "_text", 10);
-        Line("label_gen_record", RecordTable.Score(RecordTable.Mission(game.difficulty)));
+        Line("label_gen_record", RecordTable.Score(scoreToBeat));
         yield return ShortPause();
         Line("label_res_yourscore", RecordTable.Score(game.playerScore));
-        if (RecordTable.Beat(ref RecordTable.Mission(game.difficulty), game.playerScore)) CelebrateRecord();
-        game.saveDataIO.SavePlayerProgress();
-        AndroidManager.instance.UploadRankingMainMission();
+        if (isRecord) CelebrateRecord();
         yield return ShortPause();
         yield return LongPause();
     }

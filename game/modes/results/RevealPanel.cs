@@ -21,6 +21,9 @@ public abstract class RevealPanel : Component
 
     protected abstract string title { get; }
 
+    /// <summary>Books the run before anything of it is shown: who leaves meanwhile loses nothing.</summary>
+    protected virtual void Keep() { }
+
     /// <summary>Adds its lines with pauses between them.</summary>
     protected abstract IEnumerator Reveal();
 
@@ -36,6 +39,7 @@ public abstract class RevealPanel : Component
     IEnumerator CoShowResults()
     {
         yield return null;
+        Keep();
         heading.text = LocalizationManager.instance.GetLocalizedValue(title);
         game.StartPlaylist(Playlists.Briefing);
         while (!fader.isThere) yield return null;
