@@ -53,7 +53,7 @@ public sealed partial class Pilot
         .Select(thing => thing.owner.GetInParents<Enm_HP_Manager>())
         .FirstOrDefault(health => health is { isInvulnerable: false, enemyHP: > 0 });
 
-    static bool Helps(SceneObject thing)
+    bool Helps(SceneObject thing)
     {
         if (thing.Get<ItemOneUp>() != null) return true;
         if (thing.Get<MovItem>() is not { } item) return false;
@@ -62,7 +62,7 @@ public sealed partial class Pilot
         return (item.itemType / 10) switch
         {
             1 => game.playerForceLevel < 4,
-            2 => game.playerWpnType != type,
+            2 => game.playerWpnType != type && (favourite == null || type == favourite),
             _ => game.playerWpnTypeSecondary != type || game.playerWpnLevelSecondary < 2,
         };
     }

@@ -29,6 +29,9 @@ public sealed partial class Pilot
     /// <summary>It neither fetches items nor shoots at who carries them.</summary>
     public bool leavesItems;
 
+    /// <summary>The main weapon that it keeps once it has it, as numbered in the session; else it takes whatever comes.</summary>
+    public int? favourite;
+
     /// <summary>Its own, so that its errors don't change the stage.</summary>
     public Random dice = new(1);
 

@@ -44,12 +44,11 @@ public class BossRushTests
 
     /// <summary>Through the rings the way is short; the gifts behind them are lost.</summary>
     [Theory]
-    [InlineData(true, 10, 14)]
-    [InlineData(false, 31, 35)]
+    [InlineData(true, 6, 9)]
+    [InlineData(false, 20, 24)]
     public void TimeOrArms(bool takesRings, float from, float to)
     {
         using var play = new GameWorld(330);
-        play.game.BossRush_Init();
         int gifts = 0;
         var seen = new HashSet<SceneObject>();
         play.StepUntil(seconds: 50, condition: () =>

@@ -9,6 +9,9 @@ static class Rush
     const int Runs = 8, MostSeconds = 900;
     const float OnLine = 0.3f;
 
+    /// <summary>The strongest against a single enemy.</summary>
+    const int Laser = 1;
+
     sealed record Run(SortedDictionary<int, float> splits, float seconds, int hits, bool isWon);
 
     static GameManager game => GameManager.instance;
@@ -31,6 +34,7 @@ static class Rush
         Game.Start(world, StageTable.BossRush, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, false));
         Rng.Seed(seed);
         var pilot = Trials.GoodPilot(seed);
+        pilot.favourite = Laser;
         var splits = new SortedDictionary<int, float>();
         var results = UIGroup.instance.uiManager.resultScreenManager;
         var clock = game.bossRushTimer;

@@ -35,7 +35,8 @@ public static class StageRules
         game.menuMode = stage.kind == StageKind.Menu ? GameManager.MenuMode.InMenu : GameManager.MenuMode.InGame;
         game.pausePlaytimeTimer = false;
         if (stage.kind is StageKind.Mission or StageKind.MissionBoss) game.returnStage = stage.id;
-        if (stage.kind == StageKind.BossRushStart) game.BossRush_Init();
+        // developers may begin in the middle
+        if (stage.kind == StageKind.BossRushStart || stage.mode == Modes.BossRush && !game.bossRushTimer.brushTimerActive) game.BossRush_Init();
         game.bossRushTimer.brushTimerState = BRush_Timer.State.Waiting;
         if (stage.kind == StageKind.BossRushBoss) game.bossRushTimer.TakeIntermediateTime();
     }

@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public static class InterStage
 {
-    const float Length = 150, LampGap = 17;
+    const float Length = 150, LampGap = 17, Speed = 1.5f;
 
     static readonly (float x, float y)[] rings = [(20, 0), (62, 5), (104, -5)];
 
@@ -39,7 +39,7 @@ public static class InterStage
     public static void Build(Scene scene)
     {
         var stage = new StageScene(scene, Playlists.Interval, light, Skies.Space);
-        stage.Way(new(0), new(Length) { isGoal = true });
+        stage.Way(new(0) { speed = Speed }, new(Length) { isGoal = true });
         stage.Scenery(start: default, "modes/bossrush/Corridor.txt");
         var lamps = MenuLight.Hue(SceneList.Places[game.nextBoss - 1].light.fogColor);
         for (float x = -LampGap; x < Length + 2 * LampGap; x += LampGap) AddLamp(scene, new(x, 11, 12), lamps);
