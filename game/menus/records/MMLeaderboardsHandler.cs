@@ -14,7 +14,7 @@ public sealed class MMLeaderboardsHandler : Component
     [Needed] public MenuScreen screen = null!;
     [Needed] public LeaderboardTable table = null!;
     [Needed] public Fader throbber = null!, errorPanel = null!;
-    [Needed] public LocalizedText status = null!;
+    [Needed] public LocalizedText status = null!, trouble = null!;
     [Needed] public UIButton back = null!;
 
     /// <summary>Nothing when the filter is changed on the screen itself.</summary>
@@ -26,6 +26,8 @@ public sealed class MMLeaderboardsHandler : Component
     readonly AndroidLeaderboardsIntegration androidLeaderboards = new();
 
     CanvasGroup controls => screen.owner.Get<CanvasGroup>()!;
+
+    static bool isOff => AndroidManager.instance.gpUserPreference == UserPreferenceState.NeverSignIn;
 
     /// <param name="usePanelsInsteadOfButtons">The filter has a panel of its own; else its lines are on the screen, and each step loads a board.</param>
     public static MenuScreen Add(SceneObject menu, bool usePanelsInsteadOfButtons = true)
@@ -67,10 +69,12 @@ public sealed class MMLeaderboardsHandler : Component
         box.Add(throbber.group).Add(throbber).Image("Throbber", MenuIcons.Throbber, Center, 0, 0, 40, 40).owner.Add(new TppThrobber());
         status = screen.owner.Label("label_lb_state_ready", TopLeft, screen.x + 60, -screen.y - 26, 440, 24).owner.Get<LocalizedText>()!;
 
-        var trouble = table.owner.PanelBox("Error", Center, 0, 0, 620, 160);
-        trouble.Label("label_lb_state_error", Center, 0, 0, 560, 34).color = UIColors.Accent;
+        var panel = table.owner.PanelBox("Error", Center, 0, 0, 620, 190);
+        var words = panel.Label("", Center, 0, 0, 560, 32);
+        (words.color, words.wraps) = (UIColors.Accent, true);
+        trouble = words.owner.Get<LocalizedText>()!;
         errorPanel = new Fader { group = new CanvasGroup(), speed = 4, target = 0, curve = Mathfx.SmootherStep };
-        trouble.Add(errorPanel.group).Add(errorPanel);
+        panel.Add(errorPanel.group).Add(errorPanel);
     }
 
     protected override void OnCreated() => filter = new(game.lbLastPlayedGameMode, game.lbLastPlayedStage, 1, game.lbLastDifficulty);
@@ -134,6 +138,7 @@ public sealed class MMLeaderboardsHandler : Component
         bool isThere = mayAsk && androidLeaderboards.lbUpdateSuccessful == true;
         if (isThere) table.Show(androidLeaderboards.lines);
         else table.Clear();
+        if (!isThere) trouble.Show(isOff ? "label_lb_state_off" : "label_lb_state_error");
         errorPanel.FadeTo(isThere ? 0 : 1);
         while (!table.isStill || !errorPanel.isThere) yield return null;
         status.Show(isThere ? "label_lb_state_ready" : "label_gen_blank");

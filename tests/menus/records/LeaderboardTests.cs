@@ -48,6 +48,18 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasSwitchedRankingsOffIsToldWhereTheyComeBack()
+    {
+        service.scoresAsked!(null);
+        play.Step(30);
+        Assert.Equal("label_lb_state_error", boards.trouble.key);
+        AndroidManager.instance.SignOut();
+        play.Press(Actions.GaugeShot);
+        play.Step(30);
+        Assert.Equal((true, "label_lb_state_off"), (saysError, boards.trouble.key));
+    }
+
+    [Fact]
     public void OnlyTheNewestQuestionIsAnswered()
     {
         var late = service.scoresAsked!;
