@@ -89,6 +89,19 @@ public class GameOverTests
         Assert.False(ContinueManager.instance.isAsking);
     }
 
+    [Fact]
+    public void WhoPressesOnAndOnIsHeardInTheEnd()
+    {
+        using var play = LoseLastShip(110);
+        play.StepUntil(() => ContinueManager.instance.isAsking);
+        for (int i = 0; i < 12; i++)
+        {
+            play.Press(Actions.Confirm);
+            play.Step(18);
+        }
+        Assert.False(ContinueManager.instance.isAsking);
+    }
+
     /// <summary>The question that was never answered must not take the keys from what follows.</summary>
     [Fact]
     public void WhoFiresThroughTheWholeCountCanStillLeave()
