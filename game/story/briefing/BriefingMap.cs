@@ -19,7 +19,11 @@ public sealed class BriefingMap
         for (int i = 1; i <= 6; i++) story[$"card{i}"].Add(new BrfCard());
         foreach (var part in story.sets.Where(set => set.Key.StartsWith("card")).SelectMany(set => set.Value.children))
             part.localPosition += new Vector3(BesideItsPlace, 0, 0);
-        for (int i = 1; i <= 6; i++) story[$"card{i}"].Find("BRF_INFOPAN_SCR_MDL")!.Add(new BrfCardScreen());
+        for (int i = 1; i <= 6; i++)
+        {
+            var screen = story[$"card{i}"].Find("BRF_INFOPAN_SCR_MDL")!.Add(new BrfCardScreen());
+            screen.Get<MeshRenderer>()!.mesh = BriefingScenery.Cards[i - 1].mesh;
+        }
         story["anomaly"].Add(new BrfAnomaly());
         foreach (var part in story["ship"].children) part.localEulerAngles = new(0, -90, 0);
         foreach (var (name, set) in story.sets) set.active = name == "map";

@@ -54,11 +54,29 @@ public static class BriefingScenery
             .Paint(Paints.ColdLamp, 1.1f).Mirror(e => e.Box(new(62, 0, 0), new(1.4f, 170, 0.4f)))
             .Mirror(e => e.Box(new(0, 84.5f, 0), new(125, 1.4f, 0.4f)), isUpright: true)),
         ["BRF_INFOPAN_B_MDL"] = Of(onTop, m => m.Paint(Color.Hex(0x16324c).WithAlpha(0.9f)).Box(new(0, 0, 0), new(107, 74, 0.1f))),
-        ["BRF_INFOPAN_SCR_MDL"] = Of(onTop, m => m
-            .Paint(Color.Hex(0x8fd4ff), 1.1f)
-            .At(new(-28, 0, -0.6f), r => r.Ring(24, 17, 1.6f, 0.1f).Ring(24, 9, 1.2f, 0.1f).Around(4, t => t.Box(new(20, 0, 0), new(7, 1.4f, 0.1f))))
-            .Each(6, (l, i) => l.Box(new(24 - (4 - i * 7 % 5) * 2.2f, 18 - i * 7.2f, -0.6f), new(44 - (4 - i * 7 % 5) * 4.4f, 2, 0.1f)))),
+        ["BRF_INFOPAN_SCR_MDL"] = Card(Ship),
     };
+
+    /// <summary>What the six cards show: our ship, a growth, a wall with a pulse, ice, a forge, and what woke up.</summary>
+    public static readonly SceneryKind[] Cards =
+    [
+        Card(Ship),
+        Card(m => m
+            .Tube(4, 0.8f, new(0, -18, 0), new(1, -4, 0), new(0, 17, 0))
+            .Each(4, (b, i) => b.Tube(4, 0.7f, new(0, i * 6 - 13, 0), new((i % 2 * 2 - 1) * 8, i * 6 - 7, 0), new((i % 2 * 2 - 1) * (17 - i * 2), i * 6 + 1, 0)))),
+        Card(m => m.Tube(4, 0.8f, new(-20, 0, 0), new(-9, 0, 0), new(-5, 13, 0), new(1, -16, 0), new(6, 8, 0), new(9, 0, 0), new(20, 0, 0))),
+        Card(m => m.Around(6, s => s.Box(new(9, 0, 0), new(18, 1.4f, 0.1f)).Tube(4, 0.7f, new(17, 5, 0), new(11, 0, 0), new(17, -5, 0)))),
+        Card(m => m.Ring(24, 14, 2.6f, 0.1f).Ring(24, 6, 1.4f, 0.1f).Around(8, t => t.Box(new(16, 0, 0), new(4.5f, 5, 0.1f)))),
+        Card(m => m.Ring(24, 7, 1.6f, 0.1f).Around(7, t => t.Horn(4, 1.3f, 0.3f, new(7, 0, 0), new(12, 2, 0), new(16, 6, 0), new(16, 11, 0)))),
+    ];
+
+    /// <summary>A sign, and lines that nobody has the time to read.</summary>
+    static SceneryKind Card(Action<MeshBuilder> sign) => Of(onTop, m => m
+        .Paint(Color.Hex(0x8fd4ff), 1.1f)
+        .At(new(-28, 0, 0), sign).Shaped(at => at with { Z = at.Z * 0.06f - 0.6f })
+        .Each(6, (l, i) => l.Box(new(24 - (4 - i * 7 % 5) * 2.2f, 18 - i * 7.2f, -0.6f), new(44 - (4 - i * 7 % 5) * 4.4f, 2, 0.1f))));
+
+    static void Ship(MeshBuilder m) => m.Tube(4, 0.8f, new(20, 0, 0), new(-15, 13, 0), new(-7, 0, 0), new(-15, -13, 0), new(20, 0, 0));
 
     static Surface onTop => Surface.Glass with { isLit = false, isFogged = false, isTwoSided = true, isOnTop = true };
 
