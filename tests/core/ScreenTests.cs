@@ -27,6 +27,22 @@ public class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void AMouseThatStillSteersSkipsNothingUntilItIsPressedAgain()
+    {
+        play.FlyIn();
+        var letterbox = play.ui.cinemascopeManager;
+        Input.pointerHeld = true;
+        letterbox.ActivateCinemascope();
+        play.Step(90);
+        Assert.True(letterbox.isActive);
+        Input.pointerHeld = false;
+        play.Step();
+        Input.pointerHeld = true;
+        play.Step(60);
+        Assert.False(letterbox.isActive);
+    }
+
+    [Fact]
     public void TheLetterboxLeavesItsSecondBarsBehind()
     {
         var letterbox = play.ui.cinemascopeManager;

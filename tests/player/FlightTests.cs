@@ -114,7 +114,7 @@ public class FlightTests
         Assert.True(play.ship.invulTimer > 2);
     }
 
-    /// <summary>The ship flies under the held mouse pointer, neither standing nor leaping when that moves slowly.</summary>
+    /// <summary>The ship flies under the held mouse pointer, neither standing nor leaping when that moves slowly, and fires.</summary>
     [Fact]
     public void FollowsASlowPointer()
     {
@@ -129,6 +129,7 @@ public class FlightTests
             play.Step();
             if (frame > 10) Assert.InRange(-play.ship.movement.Y, pointerSpeed * 0.7f, pointerSpeed * 1.3f);
         }
+        Assert.False(play.game.statNoWeaponUsed);
     }
 
     [Fact]

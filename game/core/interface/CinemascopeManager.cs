@@ -20,6 +20,8 @@ public sealed class CinemascopeManager : Component
     /// <summary>Holding the button does nothing meanwhile.</summary>
     public bool seqSkipBlocked;
 
+    /// <summary>A mouse button that still steers the ship is no wish to skip.</summary>
+    bool pointerCounts;
     bool barsStay;
     float shown, press, firstView, firstViewAlpha;
 
@@ -49,6 +51,7 @@ public sealed class CinemascopeManager : Component
     void BeginSkip()
     {
         press = seqSkipGroup.alpha = 0;
+        pointerCounts = false;
         ShowHint();
     }
 
@@ -77,7 +80,8 @@ public sealed class CinemascopeManager : Component
     void Fill()
     {
         float ticks = Clock.ticks;
-        bool isHeld = !seqSkipBlocked && Input.player.Held(Actions.Back);
+        pointerCounts |= !Input.pointerHeld;
+        bool isHeld = !seqSkipBlocked && (Input.player.Held(Actions.Back) || Input.pointerHeld && pointerCounts);
         if (Input.player.anyPressed || Input.pointerHeld) ShowHint();
         press = Math.Clamp(press + (isHeld ? FillSpeed : -DrainSpeed) * ticks, 0, 1);
         imgCircularSkipProgress.fillAmount = press;
