@@ -21,7 +21,7 @@ public static class MainMenuScene
             .Child("Camera", build: c => c.Add(new Camera()).Add(new MenuCamera())));
         scene.Add("Orsel", o => o.Add(new MeshRenderer(HazeModels.Card) { surface = HazeModels.Orsel }), at: new(150, 55, 560)).localScale = new(480);
         scene.Add("Haze", o => o.Add(new MeshRenderer(HazeModels.Card) { surface = haze }).Add(new MainMenuUvShifter { uForce = 90, vForce = 12 }),
-            at: new(0, -8, 60)).localScale = new(150, 60, 1);
+            at: new(0, -8, 60)).localScale = new(220, 66, 1);
         scene.Add("Light", o => o.Add(new MenuLight()));
         AddShip(scene);
         AddScreens(scene.Add("Menu"));
@@ -36,7 +36,7 @@ public static class MainMenuScene
         scene.Add("Shards", o => o.Add(shards).Add(new Departure { ship = ship.Get<MenuShip>()!, shards = shards }));
     }
 
-    /// <summary>Wisps that fade before they reach a border.</summary>
+    /// <summary>Wisps that fade before they reach a border, also when the picture drifts.</summary>
     static void DrawHaze(SkiaSharp.SKCanvas canvas)
     {
         var dice = new Random(4);
@@ -44,7 +44,7 @@ public static class MainMenuScene
         for (int i = 0; i < 40; i++)
         {
             paint.Color = Color.Lerp(Color.Hex(0x4060a8), Color.Hex(0xa05880), dice.NextSingle()).WithAlpha(0.035f).ink;
-            canvas.DrawOval(256 + 130 * (dice.NextSingle() * 2 - 1), 128 + 50 * (dice.NextSingle() * 2 - 1), 30 + 60 * dice.NextSingle(), 6 + 14 * dice.NextSingle(), paint);
+            canvas.DrawOval(256 + 85 * (dice.NextSingle() * 2 - 1), 128 + 44 * (dice.NextSingle() * 2 - 1), 20 + 40 * dice.NextSingle(), 6 + 14 * dice.NextSingle(), paint);
         }
     }
 
