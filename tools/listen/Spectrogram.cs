@@ -5,18 +5,19 @@ namespace Shardwake;
 /// <summary>A picture of a sound: time to the right, pitch upwards an octave to each line, brighter is louder.</summary>
 static class Spectrogram
 {
-    const int Width = 1600, OctaveHeight = 80, Octaves = 9;
+    const int Width = 1600, OctaveHeight = 80, Height = 9 * OctaveHeight;
     const float LowestHertz = 40, Quietest = -80;
 
     public static void Save(string path, float[] samples)
     {
-        using var picture = new SKBitmap(Width, OctaveHeight * Octaves);
+        var pixels = new SKColor[Width * Height];
         Parallel.For(0, Width, x =>
         {
             double[] energy = Spectrum.At(samples, (int)((long)samples.Length * x / Width));
-            for (int y = 0; y < picture.Height; y++)
-                picture.SetPixel(x, picture.Height - 1 - y, y % OctaveHeight == 0 ? SKColors.DimGray : Colour(energy, y));
+            for (int y = 0; y < Height; y++)
+                pixels[(Height - 1 - y) * Width + x] = y % OctaveHeight == 0 ? SKColors.DimGray : Colour(energy, y);
         });
+        using var picture = new SKBitmap(Width, Height) { Pixels = pixels };
         using var file = File.Create(path);
         picture.Encode(file, SKEncodedImageFormat.Png, 100);
     }

@@ -7,6 +7,8 @@ static class Spectrum
     public const int Size = 4096;
     const double LowestOctave = 31.25;
 
+    static readonly Complex[] turns = [.. Enumerable.Range(0, Size / 2).Select(i => Complex.FromPolarCoordinates(1, -Math.Tau * i / Size))];
+
     /// <summary>Energy by frequency around a moment; each step is <see cref="Clip.Rate"/> / <see cref="Size"/> hertz.</summary>
     public static double[] At(ReadOnlySpan<float> samples, int start)
     {
@@ -36,18 +38,24 @@ static class Spectrum
         return (weighted / sum, [.. octaves.Select(octave => 10 * Math.Log10(octave / sum + 1e-9))]);
     }
 
-    static void Transform(Span<Complex> bins)
+    /// <summary>In place: sorted by their numbers read backwards, then joined to ever larger halves.</summary>
+    static void Transform(Complex[] bins)
     {
-        if (bins.Length == 1) return;
-        int half = bins.Length / 2;
-        Complex[] even = new Complex[half], odd = new Complex[half];
-        for (int i = 0; i < half; i++) (even[i], odd[i]) = (bins[2 * i], bins[2 * i + 1]);
-        Transform(even);
-        Transform(odd);
-        for (int i = 0; i < half; i++)
+        for (int i = 0, mirrored = 0; i < Size; i++)
         {
-            var turned = odd[i] * Complex.FromPolarCoordinates(1, -Math.PI * i / half);
-            (bins[i], bins[i + half]) = (even[i] + turned, even[i] - turned);
+            if (i < mirrored) (bins[i], bins[mirrored]) = (bins[mirrored], bins[i]);
+            int bit = Size / 2;
+            for (; (mirrored & bit) != 0; bit /= 2) mirrored -= bit;
+            mirrored += bit;
+        }
+        for (int half = 1; half < Size; half *= 2)
+        {
+            for (int at = 0; at < Size; at++)
+            {
+                if ((at & half) != 0) continue;
+                var turned = bins[at + half] * turns[at % half * (Size / 2 / half)];
+                (bins[at], bins[at + half]) = (bins[at] + turned, bins[at] - turned);
+            }
         }
     }
 }
