@@ -1,6 +1,6 @@
 namespace Shardwake.Engine;
 
-/// <summary>A sound under control: a voice, an engine, a siren. While the game is paused a voice goes on, a loop is silent.</summary>
+/// <summary>A sound under control: a voice, an engine, a siren. While the game is paused a voice speaks on, all else waits in silence.</summary>
 public sealed class AudioSource : Component
 {
     public Clip? clip;
@@ -16,6 +16,8 @@ public sealed class AudioSource : Component
     float seconds, startAt;
 
     public bool isPlaying { get; private set; }
+
+    bool isWaiting => Time.scale == 0 && bus != AudioBus.Speech;
 
     /// <summary>Seconds into the clip.</summary>
     public float time
@@ -57,7 +59,7 @@ public sealed class AudioSource : Component
 
     protected internal override void OnFrame()
     {
-        if (!isPlaying) return;
+        if (!isPlaying || isWaiting) return;
         seconds += Time.Step * pitch;
         if (seconds < clip!.length) return;
         if (loops) seconds %= clip.length;
@@ -67,7 +69,7 @@ public sealed class AudioSource : Component
     protected internal override void OnLateFrame()
     {
         if (!isPlaying || Audio.output is not { } output) return;
-        float heard = loops && Time.scale == 0 ? 0 : volume;
+        float heard = isWaiting ? 0 : volume;
         var volumes = isFlat ? SoundOutput.Balance(0, heard) : SoundOutput.Heard(owner.position, heard);
         if (voice == null)
         {
@@ -77,7 +79,7 @@ public sealed class AudioSource : Component
         else if (voice.life == voiceLife)
         {
             voice.Aim(volumes);
-            voice.pitch = pitch;
+            voice.pitch = isWaiting ? 0 : pitch;
         }
     }
 

@@ -7,13 +7,14 @@ public class AudioTests
         [.. Enumerable.Range(0, (int)(seconds * Clip.Rate)).Select(i => loudness * MathF.Sin(i * MathF.Tau * 480 / Clip.Rate))]);
 
     [Theory]
-    [InlineData(1, false, 30)]
-    [InlineData(2, false, 15)]
-    [InlineData(1, true, int.MaxValue)]
-    public void ASourceKeepsItsTimeWithoutADeviceAndWhilePaused(float pitch, bool loops, int frames)
+    [InlineData(AudioBus.Speech, 1, false, 30)]
+    [InlineData(AudioBus.Speech, 2, false, 15)]
+    [InlineData(AudioBus.Speech, 1, true, int.MaxValue)]
+    [InlineData(AudioBus.Sounds, 1, false, int.MaxValue)]
+    public void WithoutADeviceAVoiceKeepsItsTimeAndInAPauseTheOthersWait(AudioBus bus, float pitch, bool loops, int frames)
     {
         using var test = new TestWorld();
-        var source = new AudioSource { clip = Tone(0.5f), pitch = pitch, loops = loops };
+        var source = new AudioSource { clip = Tone(0.5f), bus = bus, pitch = pitch, loops = loops };
         test.Add("radio", source);
         source.Play();
         Time.scale = 0;

@@ -3,12 +3,14 @@ namespace Shardwake;
 /// <summary>Pieces that several bosses have, besides those of all enemies.</summary>
 public static class BossParts
 {
-    /// <summary>Light that gathers before its great weapon: streaks, a glow and a ring that closes.</summary>
+    /// <summary>What gathers before its great weapon: streaks, a glow, a ring that closes, and a rising tone.</summary>
     /// <param name="ticks">Until it fires.</param>
     public static FxBossWeaponCharge Charge(this SceneObject boss, Vector3 at, float size = 1, float ticks = 100)
     {
         var particles = new Particles(EnemyShotLooks.Charge with { radius = 2.4f * size, size = (0.12f * size, 0.3f * size) }) { playsAtOnce = false };
-        var charge = new FxBossWeaponCharge { pfxSystem = particles, progSpeed = 1 / ticks };
+        var tone = SoundBank.All[Sounds.BossCharge];
+        var voice = new AudioSource { clip = tone.clips[0], volume = tone.gain };
+        var charge = new FxBossWeaponCharge { pfxSystem = particles, voice = voice, progSpeed = 1 / ticks };
         boss.Child("Charge", at, build: o =>
         {
             charge.layers =
@@ -17,7 +19,7 @@ public static class BossParts
                 (Layer("Glow", Surface.Light), 0.3f * size, 3.4f * size, 1),
                 (Layer("Zoom", EffectPictures.Ring), 8 * size, 1.6f * size, 0.35f),
             ];
-            o.Add(particles).Add(charge);
+            o.Add(particles).Add(voice).Add(charge);
 
             Renderer Layer(string name, Surface surface)
             {

@@ -2,12 +2,16 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>Light gathers before a boss's great weapon. In the last second before it fires, red turns white.</summary>
+/// <summary>Light gathers before a boss's great weapon, and a tone rises. In the last second before it fires, red turns white.</summary>
 public sealed class FxBossWeaponCharge : Component
 {
+    /// <summary>Seconds of silence before it fires.</summary>
+    const float Breath = 0.1f;
+
     static readonly Color warning = Paints.Ember * 1.6f, lastSecond = Color.White * 2.2f;
 
     [Needed] public Particles pfxSystem = null!;
+    [Needed] public AudioSource voice = null!;
 
     /// <summary>What grows or shrinks, from which size to which, and how bright it is.</summary>
     public (Renderer look, float start, float target, float strength)[] layers = [];
@@ -19,6 +23,8 @@ public sealed class FxBossWeaponCharge : Component
 
     public bool isCharging => pfxSystem.isPlaying;
 
+    float secondsLeft => (1 - prog) / (progSpeed * Lib.vadTimeFac);
+
     protected override void OnCreated() => Show(false);
 
     public void StartEffect()
@@ -27,6 +33,8 @@ public sealed class FxBossWeaponCharge : Component
         prog = 0;
         Show(true);
         pfxSystem.Play();
+        voice.Play();
+        voice.time = MathF.Max(0, voice.clip!.length + Breath - secondsLeft);
         StartRoutine(Grow());
     }
 
@@ -34,6 +42,7 @@ public sealed class FxBossWeaponCharge : Component
     {
         StopRoutines();
         pfxSystem.Stop();
+        voice.Stop();
         Show(false);
     }
 
@@ -49,7 +58,6 @@ public sealed class FxBossWeaponCharge : Component
 
     void ApplyScale()
     {
-        float secondsLeft = (1 - prog) / (progSpeed * Lib.vadTimeFac);
         var color = Color.Lerp(lastSecond, warning, Math.Clamp(secondsLeft, 0, 1));
         foreach (var (look, start, target, strength) in layers)
         {

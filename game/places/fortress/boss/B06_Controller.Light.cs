@@ -105,7 +105,6 @@ public sealed partial class B06_Controller
         if (isGathering || !Clock.CountDown(ref attackTimer) || WillBeNear()) return;
         isGathering = true;
         pfxCharge.StartEffect();
-        Sound(Sounds.BossCharge);
     }
 
     /// <summary>It strikes only when it is far enough from the ship by then for its fire to be seen.</summary>

@@ -46,7 +46,6 @@ public sealed class B06_TurretHead : EnemyBehaviour
     public void Charge()
     {
         state = State.Charging;
-        Sound(Sounds.BossCharge);
         pfxCharge.StartEffect();
     }
 

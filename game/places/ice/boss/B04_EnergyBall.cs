@@ -27,7 +27,6 @@ public sealed class B04_EnergyBall : Component
     protected override void OnStarted()
     {
         startPos = owner.position;
-        Audio.Play(Sounds.BossCharge, owner.position);
         charge.StartEffect();
     }
 

@@ -34,7 +34,7 @@ public sealed partial class B05_Controller
                 Sweep(isDue);
                 break;
             case ToBorder when Glide(Mathfx.Hermite, 0.05f) && isDue:
-                Sound(Sounds.BossCharge);
+                Sound(Sounds.LaserCharge);
                 pfxChargeShellUpper.Play();
                 pfxChargeShellLower.Play();
                 Enter(Charging, homePosFixed with { X = view.BorderRight - 180 * Lib.vadDistFac });

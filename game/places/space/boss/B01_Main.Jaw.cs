@@ -69,7 +69,6 @@ public sealed partial class B01_Main
         if (prog == 0)
         {
             foreach (var corner in corners) Pool.Spawn(SatelliteTemplates.Supports, rail + corner);
-            Sound(Sounds.BossCharge);
             fxBossWeaponCharge.StartEffect();
             movProg = default;
         }
