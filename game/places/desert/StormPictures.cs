@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Dust and falling sand, painted at start.</summary>
 static class StormPictures
 {
-    const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 256, StreakSize = 256;
+    const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 512, StreakSize = 256;
 
     /// <summary>Low at its left end, after a quarter of its length mountain-high.</summary>
     public static readonly Picture Front = new("StormFront", FrontWidth, FrontHeight,
@@ -60,25 +60,30 @@ static class StormPictures
         }
     }
 
-    /// <summary>Drifts, each with a light upper edge.</summary>
+    /// <summary>Billows torn long by the wind: large ones behind, small ones in front, lit from the upper left.</summary>
     static void DrawInside(SKCanvas canvas)
     {
-        canvas.Clear(new SKColor(0x48, 0x2c, 0x1e));
+        canvas.Clear(new SKColor(0x34, 0x1e, 0x18));
         using var paint = new SKPaint { IsAntialias = true };
         var dice = new Random(8);
-        for (int i = 0; i < 170; i++)
+        for (int i = 0; i < 130; i++)
         {
-            float x = dice.Next(StormSize), y = dice.Next(StormSize), radius = 9 + 32 * MathF.Pow(dice.NextSingle(), 2);
-            foreach (var (shift, color) in new[] { (0.35f, new SKColor(0x20, 0x12, 0x0e, 120)), (-0.2f, new SKColor(0xa8, 0x74, 0x4c, 90)) })
-                for (int copy = 0; copy < 9; copy++)
-                {
-                    canvas.Save();
-                    canvas.Translate(x + (copy % 3 - 1) * StormSize, y + (copy / 3 - 1) * StormSize + shift * radius);
-                    canvas.Scale(radius * 2.6f, radius * 0.8f);
-                    paint.Shader = SKShader.CreateRadialGradient(default, 1, [color, color.WithAlpha(0)], [0, 1], SKShaderTileMode.Clamp);
-                    canvas.DrawRect(-1, -1, 2, 2, paint);
-                    canvas.Restore();
-                }
+            float near = i / 130f, radius = 74 - 52 * near * (0.6f + 0.4f * dice.NextSingle());
+            var at = new SKPoint(dice.Next(StormSize), dice.Next(StormSize));
+            byte light = (byte)(0x58 + 0x50 * near * dice.NextSingle());
+            SKColor lit = new((byte)(light + 0x28), light, (byte)(light * 0.68f)), shade = new(0x2c, 0x18, 0x14);
+            using var colors = SKShader.CreateLinearGradient(new(-0.5f, -0.9f), new(0.3f, 0.7f), [lit, shade], SKShaderTileMode.Clamp);
+            using var edge = SKShader.CreateRadialGradient(default, 1, [SKColors.White.WithAlpha(200), SKColors.White.WithAlpha(150), SKColors.Transparent],
+                [0, 0.6f, 1], SKShaderTileMode.Clamp);
+            paint.Shader = SKShader.CreateCompose(colors, edge, SKBlendMode.DstIn);
+            for (int copy = 0; copy < 9; copy++)
+            {
+                canvas.Save();
+                canvas.Translate(at.X + (copy % 3 - 1) * StormSize, at.Y + (copy / 3 - 1) * StormSize);
+                canvas.Scale(radius * 1.9f, radius * 0.8f);
+                canvas.DrawRect(-1, -1, 2, 2, paint);
+                canvas.Restore();
+            }
         }
     }
 

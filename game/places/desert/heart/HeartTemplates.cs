@@ -54,6 +54,7 @@ public static class HeartTemplates
     {
         const float size = 1.6f;
         var heart = new MeshRenderer(HeartModels.Heart);
+        var shine = new SpriteRenderer { size = new(38, 26), color = Color.Black, emission = danger * 0.3f };
         var cage = new SceneObject("Cage").Add(new MeshRenderer(HeartModels.HeartCage));
         var look = new CoreMaterialController
         {
@@ -79,6 +80,7 @@ public static class HeartTemplates
                 l.Add(heart).Add(look).Child(cage);
             })
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(9), color = calm * 0.5f }))
+            .Child("Shine in the dust", at: new(7, 0, 0), build: g => g.Add(shine).Add(new GlowSine { rends = [shine], glowSpeed = 7, glowMinFactor = 0.3f }))
             .Gun(at: new(0, 0, 2.4f), new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.BigBullet,
