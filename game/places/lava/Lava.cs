@@ -46,7 +46,7 @@ public static class Lava
             new(Shaft, -129) { wakes = [HunterTemplates.Dive(stage, lastRow: -159)] },
             new(Shaft, -167) { speed = 0.9f },
             new(Shaft, Bottom) { speed = 1.6f, light = LavaMoods.Deep },
-            new(1297, Bottom) { wakes = [HunterTemplates.Dive(stage, lava: lava)] },
+            new(1288, Bottom) { wakes = [HunterTemplates.Dive(stage, lava: lava)] },
             new(1310, Bottom) { speed = 1 },
             new(1322, Bottom) { wakes = [HunterTemplates.Emerge(stage, lava), LavaTemplates.Stir(scene, lava)] },
             stage.LastSupply(LastSupply, Bottom) with { speed = 1.8f },
