@@ -12,10 +12,11 @@ public static class DeveloperScreens
         var root = scene.Add("Developers");
         root.persistent = true;
         var log = root.Canvas("Log", UILayers.Developers);
-        root.Add(new FrameCounter { text = Lines(log, 130, 30) })
-            .Add(new SaveLoadLog { txtLog = Lines(log, 170, 230) })
-            .Add(new OnScreenLog { text = Lines(log, 420, 480) })
-            .Add(new AndroidInfoPanelHandler { text = Lines(log, 910, 60) });
+        // below the score and the panels of the modes
+        root.Add(new FrameCounter { text = Lines(log, 280, 24) })
+            .Add(new SaveLoadLog { txtLog = Lines(log, 306, 190) })
+            .Add(new OnScreenLog { text = Lines(log, 504, 380) })
+            .Add(new AndroidInfoPanelHandler { text = Lines(log, 890, 50) });
         log.active = false;
 
         var frame = root.Canvas("Safe area", UILayers.Developers);
@@ -32,7 +33,7 @@ public static class DeveloperScreens
 
     static UIText Lines(SceneObject canvas, float top, float height)
     {
-        var text = new UIText { size = 20, color = UIColors.Text, vertical = VerticalAlign.Top };
+        var text = new UIText { size = 18, color = UIColors.Text, vertical = VerticalAlign.Top };
         canvas.Box("Lines", TopLeft, 48, -top, 1400, height).Add(text);
         return text;
     }
@@ -64,12 +65,7 @@ public static class DeveloperScreens
     /// <summary>As if a run had come that far.</summary>
     public static void Jump(Stage stage)
     {
-        game.gameMode = stage.kind switch
-        {
-            StageKind.Arcade => Modes.Arcade,
-            StageKind.BossRushStart or StageKind.BossRushBreak or StageKind.BossRushBoss => Modes.BossRush,
-            _ => Modes.Mission,
-        };
+        game.gameMode = stage.mode;
         if (game.playerLives == 0) game.NewGameInit();
         game.sceneLoaderAsync.LoadScene(stage.id);
     }
