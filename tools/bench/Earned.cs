@@ -3,7 +3,10 @@ using Shardwake.Tools;
 
 namespace Shardwake.Bench;
 
-/// <summary>Which achievements a good player earns in one flight with its boss, by how he flies.</summary>
+/// <summary>
+/// Which achievements a good player earns in one flight with its boss, by how he flies, and how much one adds to those
+/// that are counted over many.
+/// </summary>
 static class Earned
 {
     const int Runs = 6, MostSeconds = 700;
@@ -17,6 +20,8 @@ static class Earned
         ("no shot", [Actions.Fire, Actions.GaugeShot], false),
     ];
 
+    readonly record struct Run(int[] ids, int kills, int cuts, int orbs, int items);
+
     static GameManager game => GameManager.instance;
 
     public static void Print()
@@ -24,14 +29,15 @@ static class Earned
         for (int stage = 1; stage <= 6; stage++)
             foreach (var (name, unused, leavesItems) in styles)
             {
-                var runs = new int[Runs][];
+                var runs = new Run[Runs];
                 Parallel.For(0, Runs, seed => runs[seed] = Fly(stage, seed, unused, leavesItems));
-                var earned = runs.SelectMany(ids => ids).GroupBy(id => id).OrderBy(id => id.Key).Select(id => $"{id.Key} ({id.Count()})");
-                Console.WriteLine($"{stage} {name,-12}{string.Join(", ", earned)}");
+                var earned = runs.SelectMany(run => run.ids).GroupBy(id => id).OrderBy(id => id.Key).Select(id => $"{id.Key} ({id.Count()})");
+                Console.WriteLine(FormattableString.Invariant(
+                    $"{stage} {name,-12}{runs.Average(run => run.kills),4:0} kills,{runs.Average(run => run.cuts),4:0} shots cut,{runs.Average(run => run.orbs),5:0} orbs,{runs.Average(run => run.items),3:0} items: {string.Join(", ", earned)}"));
             }
     }
 
-    static int[] Fly(int stage, int seed, int[] unused, bool leavesItems)
+    static Run Fly(int stage, int seed, int[] unused, bool leavesItems)
     {
         Log.listener = (_, _) => { };
         using var world = new World();
@@ -48,6 +54,7 @@ static class Earned
             if (unused.Contains(Actions.Fire) && game.currentStage != StageTable.Mission(stage)) break;
             world.Step();
         }
-        return [.. Enumerable.Range(1, 40).Where(game.GetAchievementStatus)];
+        return new([.. Enumerable.Range(1, 40).Where(game.GetAchievementStatus)],
+            game.SVG_CountEnemiesKilled, game.SVG_BulletsCancelled, game.SVG_CountOrbsCollected, game.SVG_CountItemsCollected);
     }
 }
