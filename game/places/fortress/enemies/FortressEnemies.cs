@@ -6,13 +6,16 @@ public static class FortressEnemies
     const int ManyOrbs = 40;
 
     public static readonly Template
-        BitArmada = new("BitArmada", o => Bit(o, hp: (1, 2, 3)).Add(new MovBitArmada())),
+        BitArmada = new("BitArmada", o => Bit(o, hp: (1, 2, 2)).Add(new MovBitArmada())),
 
         /// <summary>The same, one behind the other: a thread of light that winds through the picture.</summary>
-        BitRibbon = new("BitRibbon", o => Bit(o, hp: (1, 1, 1)).Add(new MovStandardSpline { bezierWalker = o.OnCurve(), seconds = 7 }));
+        BitRibbon = new("BitRibbon", o => Bit(o, hp: (1, 1, 1))
+            .Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 6 })
+            .Add(new MovStandardSpline { bezierWalker = o.OnCurve(), seconds = 7 })
+            .Add(new BitSparks()));
 
     public static readonly Template StopShooter = new("StopShooter", o => o
-        .Enemy(hp: (5, 8, 11), score: 3000, margin: 3)
+        .Enemy(hp: (6, 10, 12), score: 3000, margin: 3)
         .Model(FortressEnemyModels.StopShooter, new SphereCollider(0.8f))
         .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
         .BurstsMedium()
@@ -21,7 +24,7 @@ public static class FortressEnemies
     public static readonly Template Chaser = new("Chaser", o =>
     {
         SceneObject rear = new("Rear") { localPosition = new Vector3(0, 0, -0.9f) }, nose = new("Nose") { localPosition = new Vector3(0, 0, 1.3f) };
-        o.Enemy(hp: (4, 6, 8), score: 4000, margin: 3)
+        o.Enemy(hp: (5, 8, 11), score: 4000, margin: 3)
             .Model(FortressEnemyModels.Chaser, new BoxCollider(0.9f, 0.9f, 2))
             .Gun(at: new(0, 0, 1.3f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 9 })
             .Child(rear.Add(new TrailRenderer { width = 0.22f, seconds = 0.3f, color = Paints.Magenta * 1.3f })).Child(nose)
@@ -32,7 +35,7 @@ public static class FortressEnemies
 
     public static readonly Template Barbarian = new("Barbarian", o =>
     {
-        o.Enemy(hp: (16, 22, 28), score: 10000, margin: 10)
+        o.Enemy(hp: (18, 28, 38), score: 10000, margin: 10)
             .Model(FortressEnemyModels.Barbarian, new BoxCollider(1.4f, 2.6f, 2.4f));
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
             o.Gun(at: new(0, 0.95f * side, 2), new Enm_Weapon
@@ -48,7 +51,7 @@ public static class FortressEnemies
 
     public static readonly Template Rotator = new("Rotator", o =>
     {
-        o.Enemy(hp: (10, 14, 18), score: 5000, margin: 8).Model(FortressEnemyModels.Rotator, new SphereCollider(1.2f));
+        o.Enemy(hp: (12, 18, 26), score: 5000, margin: 8).Model(FortressEnemyModels.Rotator, new SphereCollider(1.2f));
         foreach (float angle in (ReadOnlySpan<float>)[0, 90, 180, 270])
             o.Gun(at: Turn.Way(0, angle * MathF.PI / 180) * 1.5f, new Enm_Weapon
             {
@@ -69,7 +72,7 @@ public static class FortressEnemies
             bulletsPerBlast = 3,
             spreadAngle = 24,
             timeBetweenBlasts = 0.25f,
-            bulletSpeed = 9,
+            bulletSpeed = 7,
             sndGrpShotSound = Sounds.EnemyShotHeavy,
         }, hp: (18, 24, 30), score: 10000);
         var kill = o.Get<Enm_Kill>()!;
