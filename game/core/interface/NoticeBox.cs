@@ -15,6 +15,8 @@ public abstract class NoticeBox<T> : QueuedWindow<T>
     protected abstract float displayDuration { get; }
     protected abstract void Write(T notice);
 
+    protected override bool mayOpen => !game.storyEnds;
+
     protected override void Opened()
     {
         heading.text = line.text = "";

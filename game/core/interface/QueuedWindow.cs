@@ -6,7 +6,7 @@ public abstract class QueuedWindow<T> : Component
     const int Length = 10;
     const float FadeSpeed = 0.35f;
 
-    enum Phase { Closed, FadingIn, Next, Showing, FadingOut, Closing }
+    enum Phase { Closed, Waiting, FadingIn, Next, Showing, FadingOut, Closing }
 
     [Needed] public SceneObject window = null!;
     [Needed] public CanvasGroup elements = null!;
@@ -14,7 +14,10 @@ public abstract class QueuedWindow<T> : Component
     readonly List<T> queue = [];
     Phase phase;
 
-    protected bool isOpen => phase != Phase.Closed;
+    protected bool isOpen => phase is not (Phase.Closed or Phase.Waiting);
+
+    /// <summary>What is queued before waits.</summary>
+    protected virtual bool mayOpen => true;
 
     /// <summary>How far the window's clock moves in this frame.</summary>
     protected virtual float ticks => Clock.ticks;
@@ -32,7 +35,13 @@ public abstract class QueuedWindow<T> : Component
     {
         if (queue.Count == Length) return;
         queue.Add(entry);
-        if (isOpen) return;
+        if (phase != Phase.Closed) return;
+        if (mayOpen) Open();
+        else phase = Phase.Waiting;
+    }
+
+    void Open()
+    {
         phase = Phase.FadingIn;
         elements.alpha = 0;
         window.active = true;
@@ -44,6 +53,10 @@ public abstract class QueuedWindow<T> : Component
         float now = ticks;
         switch (phase)
         {
+            case Phase.Waiting when mayOpen:
+                Open();
+                break;
+
             case Phase.FadingIn:
                 Fade(now);
                 if (elements.alpha == 1) goto case Phase.Next;
@@ -76,7 +89,7 @@ public abstract class QueuedWindow<T> : Component
     /// <summary>Ends the current entry and closes at once; the others wait for the next one to be queued.</summary>
     protected void Cancel()
     {
-        if (!isOpen) return;
+        if (phase == Phase.Closed) return;
         if (queue.Count > 0) queue.RemoveAt(0);
         Close();
     }

@@ -36,6 +36,12 @@ public sealed partial class GameManager : Singleton<GameManager>
 
     public bool tutReturnToMenuWithoutOpener;
     public bool pausePlaytimeTimer;
+
+    /// <summary>
+    /// The last boss is beaten. The story goes on at once, without jingle and banner, and notices wait until its result is
+    /// shown.
+    /// </summary>
+    public bool storyEnds;
     public bool suppressStageIntro;
     public bool returningFromContinueScreen;
     /// <summary>1 when the continue screen may offer to go on.</summary>

@@ -34,6 +34,7 @@ public static class StageRules
         if (StageManager.exists) StageManager.instance.stageID = stage.id;
         game.menuMode = stage.kind == StageKind.Menu ? GameManager.MenuMode.InMenu : GameManager.MenuMode.InGame;
         game.pausePlaytimeTimer = false;
+        game.storyEnds &= stage.kind == StageKind.Outro;
         if (stage.kind is StageKind.Mission or StageKind.MissionBoss) game.returnStage = stage.id;
         // developers may begin in the middle
         if (stage.kind == StageKind.BossRushStart || stage.mode == Modes.BossRush && !game.bossRushTimer.brushTimerActive) game.BossRush_Init();

@@ -122,13 +122,10 @@ public sealed class EntCenter_Handler : Component
 
     // ---- the end of the stage ----
 
-    /// <summary>The story goes on at once, without jingle and banner.</summary>
-    public bool endsQuietly;
-
     public IEnumerator TriggerEndOfStage()
     {
-        if (!endsQuietly) game.StartPlaylist(stage.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
-        var banner = endsQuietly ? null : StartRoutine(ShowEndOfStageSplash());
+        if (!game.storyEnds) game.StartPlaylist(stage.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
+        var banner = game.storyEnds ? null : StartRoutine(ShowEndOfStageSplash());
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
         if (p2PlayerStats != null) p2PlayerStats.hasReachedStageGoal = true;

@@ -42,6 +42,7 @@ public sealed class Enm_BossEndRoutine : Component
         rail.playerShip.SetInvulnerableAfterBossBattle();
         rail.p2ForceController?.SetInvulnerableAfterBossBattle();
         stage.ExecKillBullets();
+        game.storyEnds = thisIsTheFinalBoss && game.gameMode == Modes.Mission;
         BossRewards.Give(thisIsTheFinalBoss);
 
         while (waitForExploTrigger && !exploTriggerSet) yield return null;
@@ -53,7 +54,6 @@ public sealed class Enm_BossEndRoutine : Component
             whiteScreenReached = whiteScreenTimer <= 0;
             yield return null;
         }
-        rail.endsQuietly = thisIsTheFinalBoss && game.gameMode == Modes.Mission;
         rail.CallStageEndExternal();
         (routineRunning, routineFinished) = (false, true);
     }

@@ -38,6 +38,7 @@ public sealed class ResultScreenManager : Component
     void Show(SceneObject panel)
     {
         game.pausePlaytimeTimer = true;
+        game.storyEnds = false;
         game.menuMode = GameManager.MenuMode.InMenu;
         ui.HidePanels();
         HideAll();

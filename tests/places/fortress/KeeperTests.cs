@@ -16,7 +16,7 @@ public class KeeperTests
     /// <summary>Covers fall in turn, the head breaks at last, and each form begins with a full bar that knows the difficulty.</summary>
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(3, 1.7f)]
+    [InlineData(3, 1.5f)]
     public void ItFightsInThreeFormsAndItsEndLeadsOut(int difficulty, float factor)
     {
         using var play = new GameWorld(161, difficulty);
@@ -47,7 +47,14 @@ public class KeeperTests
         });
         play.StepUntil(() => FireIsInTheAir(play));
         boss.hpManagerCore.enemyHP = 0;
-        play.StepUntil(() => play.game.currentStage == StageTable.Outro, 40);
+        bool IsNoticed() => play.ui.mshBoxManager.msgBoxActive || play.ui.achBoxManager.achBoxActive;
+        play.StepUntil(seconds: 40, condition: () =>
+        {
+            Assert.False(IsNoticed());
+            return play.game.currentStage == StageTable.Outro;
+        });
+        play.ui.resultScreenManager.ShowMainMissionWin();
+        play.StepUntil(IsNoticed);
     }
 
     [Fact]

@@ -4,10 +4,12 @@ namespace Shardwake;
 public sealed class B06_Atm : Component
 {
     const int Bullets = 5;
-    const float Speed = 20, Radius = 1.9f, PulsePerTick = 8, SpinPerTick = 9;
+    const float Radius = 1.9f, PulsePerTick = 8, SpinPerTick = 9;
 
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
     [Needed] public Template bullet = null!;
+
+    static float speed => 15 + 5 * GameManager.instance.difficulty;
 
     SceneObject[] ring = [];
     Vector3 way;
@@ -23,7 +25,7 @@ public sealed class B06_Atm : Component
 
     protected override void OnFrame()
     {
-        owner.position += way * (Speed * Lib.vadDistOverTimeFac * Time.delta);
+        owner.position += way * (speed * Lib.vadDistOverTimeFac * Time.delta);
         float size = Radius * Clock.Swing(ref pulse, PulsePerTick);
         tilt = (tilt + SpinPerTick * Clock.ticks) % 360;
         foreach (var (i, shot) in ring.Index())

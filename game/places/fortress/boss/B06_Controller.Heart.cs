@@ -5,7 +5,7 @@ public sealed partial class B06_Controller
 {
     public const int Born = 200, Gathers = 203, Rests = 250, Travels = 260;
 
-    const float RestTime = 50;
+    const float RestTime = 36;
 
     /// <summary>
     /// Seen from the middle of the screen: where to, how many ticks it takes, what it leaves behind as it departs, and what
@@ -22,11 +22,11 @@ public sealed partial class B06_Controller
         (new(10, -5), 96, [KeeperTemplates.Spiral, KeeperTemplates.WideSpiral], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
         (new(10, 5), 96, [KeeperTemplates.Spiral, KeeperTemplates.WideSpiral], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
         (new(3, 0), 19, [], [KeeperTemplates.LongSweep]),
-        (new(10, 0), 32, [], [KeeperTemplates.Atom, KeeperTemplates.Volleys]),
+        (new(10, 0), 32, [], [KeeperTemplates.LaserFan, KeeperTemplates.Volleys]),
     ];
 
-    /// <summary>The next of them; it begins with the gentlest.</summary>
-    int movePhase = 5;
+    /// <summary>The next of them; the lines of light come early.</summary>
+    int movePhase = 2;
 
     void BeginHeart()
     {

@@ -10,7 +10,7 @@ public sealed partial class B06_Controller
 {
     public const int Torn = 310, Flung = 315, Trembles = 320, Returns = 350, SpeedsUp = 360, Circles = 365, SlowsDown = 370;
 
-    const float SwayOut = 0.05f, ReturnRate = 0.035f, BetweenAttacks = 68, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 8.2f;
+    const float SwayOut = 0.05f, ReturnRate = 0.035f, LongestPause = 48, ShortestPause = 26, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 8.2f;
 
     /// <summary>In turn, each after the light has gathered.</summary>
     static readonly Template[] answers = [KeeperTemplates.SlowSweep, KeeperTemplates.Wreath, KeeperTemplates.Atom];
@@ -100,7 +100,7 @@ public sealed partial class B06_Controller
         {
             isGathering = false;
             Release([answers[answer++ % answers.Length]]);
-            attackTimer = BetweenAttacks;
+            attackTimer = Mathfx.Lerp(ShortestPause, LongestPause, totalHP / hpMax);
         }
         if (isGathering || !Clock.CountDown(ref attackTimer) || WillBeNear()) return;
         isGathering = true;
@@ -125,11 +125,12 @@ public sealed partial class B06_Controller
         Sound(Sounds.ExplosionHuge);
         game.rumblePresets.RumbleExploHugeLong();
         pfxSuction.Stop();
-        core.hexWall.isBroken = goFinalSky.active = true;
+        core.hexWall.wantedOpening = 1;
+        goFinalSky.active = true;
         speedTunnel.state = B06_SpeedTunnel.Gone;
         stage.killBullets = hpManagerCore.isInvulnerable = false;
         collCore.enabled = goPath.active = wake.isEmitting = true;
-        attackTimer = BetweenAttacks;
+        attackTimer = LongestPause;
         Enter(Returns, from: goCore.position, to: rail);
     }
 

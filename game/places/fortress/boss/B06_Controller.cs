@@ -40,7 +40,7 @@ public sealed partial class B06_Controller : BossBattle
     [Needed] public B06_SpeedTunnel speedTunnel = null!;
 
     public string bossBattlePlaylistFinalForm = Playlists.Boss6Light;
-    public float secondFormHp = 380, thirdFormHp = 400;
+    public float secondFormHp = 360, thirdFormHp = 400;
     public int scorePhase1 = 5000, scorePhase2 = 10000, scorePhase3 = 20000;
 
     public int phase { get; private set; } = Mask;
@@ -85,7 +85,7 @@ public sealed partial class B06_Controller : BossBattle
     void BeginForm(int next, float health, string name, int radio)
     {
         phase = next;
-        hpManagerCore.enemyHP = health * ByDifficulty(1, 1.5f, 1.7f);
+        hpManagerCore.enemyHP = health * ByDifficulty(1, 1.4f, 1.5f);
         core.hits.TakeAsFull();
         FillBar();
         ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(name);

@@ -9,7 +9,7 @@ public sealed class B06_MiniTurret : EnemyBehaviour
 {
     enum State { Waiting, Coming, AtPost, Breaking }
 
-    const float SlideSpeed = 0.04f, BetweenShots = 50, IdleTime = 40, TrackingSpeed = 0.025f, PulsePerTick = 30, SpinPerTick = 2;
+    const float SlideSpeed = 0.04f, IdleTime = 40, TrackingSpeed = 0.025f, PulsePerTick = 30, SpinPerTick = 2;
 
     [Needed] public Renderer rendOutlet = null!;
     [Needed] public PointLight lightSrc = null!;
@@ -19,6 +19,8 @@ public sealed class B06_MiniTurret : EnemyBehaviour
 
     /// <summary>From 0 on: they come and go one after the other.</summary>
     public int number;
+
+    static float betweenShots => ByDifficulty(46, 34, 24);
 
     State state;
     float baseHp, timer, prog, pulse, power;
@@ -47,7 +49,7 @@ public sealed class B06_MiniTurret : EnemyBehaviour
         switch (state)
         {
             case State.Coming when mayAct:
-                if (Clock.Advance(ref prog, SlideSpeed)) (state, timer) = (State.AtPost, BetweenShots / 2);
+                if (Clock.Advance(ref prog, SlideSpeed)) (state, timer) = (State.AtPost, betweenShots / 2);
                 owner.position = Mathfx.Sinerp(startPos, post, prog);
                 break;
             case State.AtPost:
@@ -84,7 +86,7 @@ public sealed class B06_MiniTurret : EnemyBehaviour
         TurnTowards(ship.position, TrackingSpeed);
         if (!mayAct) return;
         Fire();
-        timer = BetweenShots;
+        timer = betweenShots;
     }
 
     void Glow()

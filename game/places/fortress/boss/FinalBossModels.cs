@@ -76,13 +76,18 @@ public static class FinalBossModels
         .Each(3, (m, i) => m.At(default, r => r.Around(5, s => s.Spike(new(1.25f, 0, 0), new(2.15f, 0.25f, 0), 0.16f)), turn: new(60 * i, 36 * i, 20 * i)))
         .Build();
 
-    /// <summary>A quarter of the stone around the core, on the side of +x and +y.</summary>
+    /// <summary>A quarter of the armour around the core, on the side of +x and +y: three plates like scales, with light at their edges.</summary>
     public static readonly Mesh FractureShell = new MeshBuilder("FinalFractureShell")
-        .Paint(Paints.Marble)
-        .Hull([.. from y in (float[])[0.1f, 0.9f, 1.6f] from z in (float[])[-1.5f, 0, 1.5f] from far in (float[])[1.75f, 2.3f]
-            let flat = MathF.Sqrt(MathF.Max(0.1f, 4.4f - y * y - z * z)) select new Vector3(flat * far / 2.1f, y * far / 2, z)])
-        .Paint(Paints.Gold, 1.5f).Tube(4, 0.06f, new(2.3f, 0.2f, 0.2f), new(1.95f, 1.2f, 0.3f), new(1.4f, 1.84f, 0.1f))
+        .Each(3, (m, i) => m
+            .Paint(i == 1 ? Paints.Iron : Paints.Violet).Hull(Scale(9 + 25 * i, i == 1 ? 2.2f : 2, i == 1 ? 3.15f : 2.8f, 1.3f - 0.2f * (i & 1)))
+            .Paint(Paints.Gold, 1.5f).Hull(Scale(10 + 25 * i, i == 1 ? 3.1f : 2.76f, i == 1 ? 3.22f : 2.87f, 0.12f)))
+        .Paint(Paints.Iron).Spike(new(1.9f, 1.9f, 0), new(2.9f, 2.9f, 0), 0.34f)
         .Build();
+
+    /// <summary>A curved block over 22 degrees.</summary>
+    static Vector3[] Scale(float degrees, float inner, float outer, float depth) =>
+        [.. from angle in (float[])[0, 11, 22] from radius in (float[])[inner, outer] from z in (float[])[-depth, depth]
+            select Turn.Way(0, float.DegreesToRadians(degrees + angle)) * radius + new Vector3(0, 0, z * (radius == outer ? 0.7f : 1))];
 
     /// <summary>One cell of the wall that closes the arena. Light only comes between two.</summary>
     public static readonly Mesh HexCell = new MeshBuilder("FinalHexCell")

@@ -57,7 +57,7 @@ public static partial class Keeper
         {
             objectShake = new PerlinObjectShake(),
             orbSpawner = Orbs(6),
-            coll = new BoxCollider(1.5f, 1.5f, 3) { center = new(1.5f, 1.5f, 0) },
+            coll = new BoxCollider(1.9f, 1.9f, 2.6f) { center = new(1.7f, 1.7f, 0) },
             side = Turn.Way(0, float.DegreesToRadians(angle + 45)),
         };
         shell.home = shell.side * 0.25f;

@@ -48,7 +48,7 @@ public static class KeeperArena
     /// <summary>Cells that bend forward at the edges; the one in the middle is missing.</summary>
     static B06_HexWall Wall(Scene scene)
     {
-        var wall = new B06_HexWall { size = CellSize };
+        var wall = new B06_HexWall { size = CellSize, reach = Reach };
         var cells = new List<(SceneObject, Vector3, bool)>();
         var group = scene.Add("Wall", o => o.Add(wall));
         var dice = new Random(5);

@@ -42,6 +42,9 @@ public static class KeeperMoods
         fogColor = Color.Hex(0x200810),
     };
 
+    /// <summary>The more of the mask is gone, the more of the heart's light comes through.</summary>
+    public static AmbientSetupClass Wounded(float share) => AmbientSetupClass.Lerp(Mask, Heart, share) with { setInstantly = false, fadeSpeed = 0.6f };
+
     /// <summary>One held note: all light goes into the depth.</summary>
     public static readonly AmbientSetupClass Hush = later with
     {
