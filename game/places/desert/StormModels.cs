@@ -13,8 +13,10 @@ public static class StormModels
         ["SandFall"] = new(fall, () => Sheets("SandFall", 6, 14, Color.Hex(0xd8a468), Color.Hex(0xb88450), 0.95f)),
         ["SandVeil"] = new(fall with { isLit = false, picture = StormPictures.SandVeil },
             () => Sheets("SandVeil", 3, 24, Color.Hex(0xc08850), Color.Hex(0x804020), 0.4f)),
-        ["LightShaft"] = new(HazeModels.Far, () => Sheets("LightShaft", 1, 1, Color.Hex(0xffc890), Color.Hex(0xffc890).WithAlpha(0), 0.2f)),
     };
+
+    public static readonly SceneryKind LightRay =
+        new(HazeModels.Far, () => Sheets("LightRay", 1, 1, Color.Hex(0xffc890), Color.Hex(0xffc890).WithAlpha(0), 0.2f));
 
     /// <summary>One wide and high, to be stretched over half the horizon.</summary>
     public static readonly SceneryKind Front = new(farDust with { picture = StormPictures.Front }, () => HazeModels.Card);

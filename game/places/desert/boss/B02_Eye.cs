@@ -11,16 +11,22 @@ public sealed class B02_Eye : EnemyBehaviour
     [Needed] public B02_Lid lid = null!;
     [Needed] public SceneObject gun = null!;
 
+    /// <summary>One above it and one below. They answer its bursts: at first the one that the ship keeps away from.</summary>
+    [Needed] public B02_Tube[] frontTubes = null!;
+
     /// <summary>Two above, two below.</summary>
     [Needed] public SceneObject[] slimeballSpawnPos = null!;
 
     /// <summary>Where the wyrm will go in: slime comes from the other side.</summary>
     public bool wyrmIsAbove;
 
-    bool isOpen;
-    float timer, damageTaken, hpLastFrame;
+    bool isOpen, isTubesTurn;
+    float timer, damageTaken, hpLastFrame, hpMax;
 
-    protected override void OnStarted() => hpLastFrame = hpManager.enemyHP;
+    /// <summary>In its last third both mouths answer, and slime comes from all sides.</summary>
+    bool isRaging => hpManager.enemyHP < hpMax / 3;
+
+    protected override void OnStarted() => hpLastFrame = hpMax = hpManager.enemyHP;
 
     public void Open()
     {
@@ -37,8 +43,8 @@ public sealed class B02_Eye : EnemyBehaviour
         if (difficulty == 1 || hpManager.enemyHP <= 0) return;
         game.rumblePresets.RumbleThudGeneric();
         Sound(Sounds.Squelch);
-        Throw(wyrmIsAbove ? 3 : 2);
-        if (difficulty > 2) Throw(wyrmIsAbove ? 4 : 1);
+        for (int number = 1; number <= slimeballSpawnPos.Length; number++)
+            if ((difficulty > 2 || number is 2 or 3) && (isRaging || number > 2 == wyrmIsAbove)) Throw(number);
     }
 
     protected override void OnFrame()
@@ -50,9 +56,18 @@ public sealed class B02_Eye : EnemyBehaviour
         if (!isOpen || !lid.isFullyOpen || hpManager.enemyHP <= 0) return;
         if (damageTaken > MostDamage) Close();
         if (!mayFire || target is not { } ship) return;
-        gun.LookAt(ship.position);
-        Fire(ByDifficulty(0, 1, 2));
-        timer = ByDifficulty(11, 14, 18);
+        if (isTubesTurn)
+        {
+            var resting = frontTubes.Where(tube => !tube.isOpen).OrderByDescending(tube => Vector3.Distance(tube.owner.position, ship.position));
+            foreach (var tube in resting.Take(isRaging ? 2 : 1)) tube.Spit();
+        }
+        else
+        {
+            gun.LookAt(ship.position);
+            Fire(ByDifficulty(0, 1, 2));
+        }
+        isTubesTurn = !isTubesTurn;
+        timer = ByDifficulty(6, 8, 9);
     }
 
     void Throw(int number) =>

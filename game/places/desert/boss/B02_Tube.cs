@@ -1,22 +1,25 @@
 namespace Shardwake;
 
-/// <summary>A mouth of the behemoth: dark and narrow, until the wyrm comes or goes through it.</summary>
-public sealed class B02_Tube : Component
+/// <summary>A mouth of the behemoth: dark and narrow, until the wyrm comes or goes through it. One that rests can spit: it glows first.</summary>
+public sealed class B02_Tube : EnemyBehaviour
 {
     public const float Resting = 0.4f;
-    const float Acting = 0.9f, OpenRate = 0.12f;
+    const float Acting = 0.9f, OpenRate = 0.12f, GlowTicks = 14;
+    static readonly Color hot = Paints.Ember * 0.9f;
 
-    [Needed] public SceneObject mouth = null!;
+    [Needed] public SceneObject mouth = null!, gun = null!;
     [Needed] public Renderer look = null!;
     [Needed] public Particles pfxSplatter = null!;
 
-    float prog;
+    float prog, glow;
+    bool isAboutToSpit;
 
     public bool isOpen { get; private set; }
 
     public void Open()
     {
         isOpen = true;
+        isAboutToSpit = false;
         pfxSplatter.Play();
     }
 
@@ -26,11 +29,31 @@ public sealed class B02_Tube : Component
         pfxSplatter.Stop();
     }
 
+    public void Spit()
+    {
+        if (isOpen) return;
+        isAboutToSpit = true;
+        Sound(Sounds.Squelch);
+    }
+
+    /// <summary>Its last act.</summary>
+    public void Bleed()
+    {
+        isOpen = isAboutToSpit = false;
+        pfxSplatter.Play();
+    }
+
     protected override void OnFrame()
     {
         Clock.Advance(ref prog, isOpen ? OpenRate : -OpenRate);
-        float wide = Mathfx.Hermite(0.72f, 1.06f, prog);
+        bool isReady = Clock.Advance(ref glow, isAboutToSpit ? 1 / GlowTicks : -OpenRate);
+        float wide = Mathfx.Hermite(0.72f, 1.06f, prog) + 0.14f * glow;
         mouth.localScale = new Vector3(wide, wide, 1);
-        look.color = Color.White * Mathfx.Hermite(Resting, Acting, prog);
+        look.color = Color.Lerp(Color.White * Mathfx.Hermite(Resting, Acting, prog), hot, glow);
+        if (!isAboutToSpit || !isReady) return;
+        isAboutToSpit = false;
+        if (target is not { } ship) return;
+        gun.LookAt(ship.position);
+        Fire(ByDifficulty(0, 1, 2));
     }
 }

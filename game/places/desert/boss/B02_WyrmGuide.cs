@@ -7,7 +7,7 @@ namespace Shardwake;
 public sealed class B02_WyrmGuide : EnemyBehaviour
 {
     const float Speed = 28 * Lib.vadDistOverTimeFac, Gap = 0.9f, Near = 200 * Lib.vadDistFac, FireDistance = 400 * Lib.vadDistFac;
-    const float FirePause = 7, GrowlPause = 32, HomeBeforeLid = 14, LeftInTube = 6;
+    const float FirePause = 4, GrowlPause = 32, HomeBeforeLid = 14, LeftInTube = 6;
 
     [Needed] public B02_Eye bossEye = null!;
     [Needed] public Enm_HP_Manager eyeHpManager = null!;
@@ -15,6 +15,9 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
 
     /// <summary>From head to tail.</summary>
     [Needed] public SceneObject[] wyrmParts = null!;
+
+    /// <summary>The daylight of the den goes out with it.</summary>
+    [Needed] public Renderer[] lightRays = null!;
     public bool isAwake;
 
     int startTube, endTube;
@@ -95,8 +98,12 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
     void Die()
     {
         Clock.Advance(ref speedFactor, -0.065f);
+        if (speedFactor == 0)
+            foreach (var ray in lightRays) ray.color = ray.color.WithAlpha(MathF.Max(0, ray.color.a - 0.039f * Clock.ticks));
         if (isKilled) return;
         isKilled = true;
+        game.SVG_CountEnemiesKilled++;
+        foreach (var tube in tubes) tube.Bleed();
         foreach (var (i, part) in wyrmParts.Index())
             if (part.active) part.Get<B02_WyrmDeathHandler>()!.HandleDeath(i);
     }

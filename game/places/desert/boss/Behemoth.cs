@@ -52,12 +52,12 @@ public static class Behemoth
         return new(whole.Child(eye), eye, lid, tubes);
     }
 
-    public static SceneObject Build(B02_BgLights lights)
+    public static SceneObject Build(B02_BgLights lights, Renderer[] lightRays)
     {
         var (whole, eye, lid, mouths) = Look();
-        var health = AddEye(eye, lid);
-        foreach (var flesh in whole.All<B02_Body>()) flesh.eyeHpManager = health;
         B02_Tube[] tubes = [.. mouths.Select(tube => AddTube(tube.mouth, tube.look))];
+        var health = AddEye(eye, lid, [tubes[0], tubes[2]]);
+        foreach (var flesh in whole.All<B02_Body>()) flesh.eyeHpManager = health;
         var skeleton = new SceneObject("Bones") { active = false };
         var bonesShake = new PerlinObjectShake();
         skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone, emission = Paints.Sandstone * 0.25f })
@@ -67,6 +67,7 @@ public static class Behemoth
         var spray = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 30, orbsDistance = 9 };
         var shake = new PerlinObjectShake();
         var guide = AddWyrm(boss, eye.Get<B02_Eye>()!, health, tubes);
+        guide.lightRays = lightRays;
         return boss.Child(whole).Child(skeleton)
             .Child("Orbs", at: eyeAt, turn: new(0, 270, 0), build: o => o.Add(spray))
             .Child("Flank", at: new(14.5f, 0, 0), build: o =>
@@ -87,22 +88,13 @@ public static class Behemoth
             });
     }
 
-    static Enm_HP_Manager AddEye(SceneObject eye, B02_Lid lid)
+    static Enm_HP_Manager AddEye(SceneObject eye, B02_Lid lid, B02_Tube[] frontTubes)
     {
-        var gun = new SceneObject("Gun") { localPosition = new Vector3(-1.8f, 0, 0) };
-        foreach (int bullets in (ReadOnlySpan<int>)[1, 3, 5])
-            gun.Add(new Enm_Weapon
-            {
-                projectile = EnemyShotTemplates.Bullet,
-                bulletsPerBlast = bullets,
-                spreadAngle = 13 * (bullets - 1),
-                bulletSpeed = 9.5f,
-                sndGrpShotSound = Sounds.EnemyShotHeavy,
-            });
+        var gun = DesertEnemies.Fans(new(-1.8f, 0, 0), [1, 3, 5], angle: 13, speed: 11, Sounds.EnemyShotHeavy);
         SceneObject[] slime = [.. new[] { 6f, 3, -3, -6 }.Select(y => new SceneObject("Slime") { localPosition = new Vector3(0, y, 0) })];
-        eye.Part(hp: (400, 350, 310), score: 20000).Add(new SphereCollider(1.9f)).Child(gun);
+        eye.Part(hp: (400, 320, 220), score: 20000).Add(new SphereCollider(1.9f)).Child(gun);
         foreach (var place in slime) eye.Child(place);
-        eye.Add(new B02_Eye { lid = lid, gun = gun, slimeballSpawnPos = slime });
+        eye.Add(new B02_Eye { lid = lid, gun = gun, frontTubes = frontTubes, slimeballSpawnPos = slime });
         eye.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
         return eye.Get<Enm_HP_Manager>()!;
     }
@@ -111,8 +103,9 @@ public static class Behemoth
     {
         mouth.layer = Layers.EnemyEnts;
         var drops = new Particles(splatter) { playsAtOnce = false };
-        var tube = new B02_Tube { mouth = mouth, look = look, pfxSplatter = drops };
-        mouth.Child("Drops", at: new(0, 0, 3.2f), build: d => d.Add(drops))
+        var gun = DesertEnemies.Fans(new(0, 0, 3), [1, 3, 5], angle: 14, speed: 9, Sounds.EnemyVolley);
+        var tube = new B02_Tube { mouth = mouth, gun = gun, look = look, pfxSplatter = drops };
+        mouth.Child("Drops", at: new(0, 0, 3.2f), build: d => d.Add(drops)).Child(gun)
             .Add(new BoxCollider(2.6f, 2.6f, 3) { center = new(0, 0, 1) }).Add(tube);
         return tube;
     }

@@ -24,9 +24,21 @@ public static class DenArena
             new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46) },
             new(2, 5) { from = new(new(-4, -3, -11), new(9, 0.4f, 0), 46), to = new(new(1, -1, -8), new(9, 0, 0), 40) },
             new(3, 3) { from = new(new(-2, -2, -9), new(11, 1, 2), 55), to = new(new(0, 0, -20), default) });
-        var boss = Behemoth.Build(lights);
+        var boss = Behemoth.Build(lights, [Ray(scene, new(-9, 19, 13), new(7, 38, 1), -10), Ray(scene, new(-1, 26, 26), new(8, 48, 1), -14)]);
         arena.Fight(boss);
         arena.ending.bossExplosionPosition = boss.Find("Eye")!;
+    }
+
+    /// <summary>Daylight falls through the hole that the ship came by.</summary>
+    static MeshRenderer Ray(Scene scene, Vector3 from, Vector3 size, float lean)
+    {
+        var ray = new MeshRenderer(StormModels.LightRay.mesh) { surface = StormModels.LightRay.surface };
+        scene.Add("LightRay", o =>
+        {
+            (o.localScale, o.localEulerAngles) = (size, new Vector3(0, 0, lean));
+            o.Add(ray);
+        }, at: from);
+        return ray;
     }
 
     static SceneObject Met()

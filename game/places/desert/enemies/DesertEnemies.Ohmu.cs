@@ -15,7 +15,7 @@ public static partial class DesertEnemies
         var ohmu = new MovOhmu
         {
             anim = Motion(),
-            ohmuClaws = new MovOhmuClaws { claws = claws, gun = Gun() },
+            ohmuClaws = new MovOhmuClaws { claws = claws, gun = Fans(new(0, 5.5f, 3), [1, 3, 5], angle: 15, speed: 7, Sounds.EnemyVolley) },
             objShake = new PerlinObjectShake(),
             DigOutPfxPos = dust,
             eyes = [.. eyes.Select(eye => eye.Get<Enm_Kill>()!)],
@@ -49,22 +49,6 @@ public static partial class DesertEnemies
 
     static SceneObject Claw(float side) => new SceneObject("Claw") { localPosition = new Vector3(side * 1.5f, 3, 3.6f) }
         .Child("Model", turn: new(-35, 0, 0), build: m => m.Add(new MeshRenderer(DesertEnemyModels.OhmuClaw)));
-
-    /// <summary>A fan for each difficulty, with room for a ship between its shots.</summary>
-    static SceneObject Gun()
-    {
-        var gun = new SceneObject("Gun") { localPosition = new Vector3(0, 5.5f, 3) };
-        foreach (int bullets in (ReadOnlySpan<int>)[1, 3, 5])
-            gun.Add(new Enm_Weapon
-            {
-                projectile = EnemyShotTemplates.Bullet,
-                bulletsPerBlast = bullets,
-                spreadAngle = 15 * (bullets - 1),
-                bulletSpeed = 7,
-                sndGrpShotSound = Sounds.EnemyVolley,
-            });
-        return gun;
-    }
 
     static SceneObject Tentacle(float z, float x)
     {

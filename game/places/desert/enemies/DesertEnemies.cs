@@ -5,6 +5,22 @@ public static partial class DesertEnemies
 {
     const int ManyOrbs = 40;
 
+    /// <summary>A gun with a fan for each difficulty, and room for a ship between its shots. Whoever has it aims it.</summary>
+    public static SceneObject Fans(Vector3 at, int[] bullets, float angle, float speed, string sound)
+    {
+        var gun = new SceneObject("Gun") { localPosition = at };
+        foreach (int amount in bullets)
+            gun.Add(new Enm_Weapon
+            {
+                projectile = EnemyShotTemplates.Bullet,
+                bulletsPerBlast = amount,
+                spreadAngle = angle * (amount - 1),
+                bulletSpeed = speed,
+                sndGrpShotSound = sound,
+            });
+        return gun;
+    }
+
     public static readonly Template Sandworm = new("Sandworm", o =>
     {
         o.Enemy(hp: (6, 9, 12), score: 4000, margin: 3)
