@@ -39,6 +39,14 @@ static class HiveSounds
             new(Sine, 85, 260) { glide = 0.09f, decay = 0.2f, bend = 0.6f, bendRatio = 0.5f },
             new(Sine, 180, 65) { at = 0.1f, glide = 0.1f, decay = 0.3f },
         },
+        // wet lips, and a long breath through them
+        new(Sounds.MouthIdle, 1.6f, volume: -9, spread: 0.8f, variations: 3, limit: 1, room: 0.25f)
+        {
+            new(Sine, 210, 68) { glide = 0.08f, decay = 0.2f }, new(Sine, 175, 58) { at = 0.17f, glide = 0.08f, decay = 0.22f, volume = 0.7f },
+            new(Crackle, 60) { decay = 0.4f, lowPass = 1100, resonance = 0.7f },
+            new(Hiss) { at = 0.3f, attack = 0.4f, decay = 0.8f, lowPass = 500, lowPassTo = 240, lowPassTime = 0.8f, resonance = 0.75f, volume = 0.6f },
+            new(Saw, 52, 44) { at = 0.3f, glide = 0.9f, copies = 2, apart = 0.6f, attack = 0.35f, decay = 0.9f, vibrato = 0.8f, vibratoRate = 11, lowPass = 240, volume = 0.6f },
+        },
         new(Sounds.Whip, 0.5f, volume: -4, spread: 0.8f, variations: 2)
         {
             new(Hiss) { attack = 0.17f, decay = 0.03f, lowPass = 300, lowPassTo = 1900, lowPassTime = 0.17f, resonance = 0.7f },

@@ -30,6 +30,7 @@ public static partial class Sounds
         EyeOpen = "EyeOpen",
         EyeClose = "EyeClose",
         Spit = "Spit",
+        MouthIdle = "MouthIdle",
         Whip = "Whip",
         Skitter = "Skitter",
         BellWake = "BellWake",
