@@ -85,7 +85,7 @@ public sealed partial class Pilot
             tells.Clear();
             tells.AddRange(World.current.activeObjects.SelectMany(item => item.components).Where(part =>
                 part is LightningBolt or Enm_Weapon_Laser or GiantBeamGun or FxBossWeaponCharge or Crusher or BladeShip_Down or BladeShip_Emerge
-                    or ProjectileBladeShipMissile or B04_RailGun or B04_EnergyBall or B05_Controller or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
+                    or ProjectileBladeShipMissile or B03_PokeArm or B04_RailGun or B04_EnergyBall or B05_Controller or Collider { isTrigger: true, owner.tag: Tags.DamageArea }));
         }
         foreach (var tell in tells.Where(tell => tell is { alive: true, owner.activeInWorld: true })) Read(tell);
     }
@@ -111,6 +111,9 @@ public sealed partial class Pilot
                 var way = mouth - charge.owner.parent!.position;
                 if (Flat(way) == Vector2.Zero) way = -Vector3.UnitX;
                 Expect(mouth, mouth + Vector3.Normalize(way with { Z = 0 }) * BeamLength, BeamSpread);
+                break;
+            case B03_PokeArm { isAboutToStab: true } spear:
+                Expect(spear.owner.position, spear.owner.position + spear.owner.forward * B03_PokeArm.Reach, 0.9f, after: 0.2f);
                 break;
             // the arc will sweep over all that is left of it
             case B04_RailGun { isSwungOut: true } gun when gun.owner.position.X is var x && x > ship.X - HullSize && x < ship.X + ArcSight:

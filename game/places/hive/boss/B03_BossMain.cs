@@ -11,7 +11,7 @@ public sealed class B03_BossMain : EnemyBehaviour
 
     enum State { Idle, Hurling, Spreading, Blowing, Dead }
 
-    const float BetweenMaggots = 0.9f, BetweenShots = 4, BlowTime = 23, BetweenGusts = 12, Rest = 10, Wind = -1.8f, Tilt = 10;
+    const float BetweenMaggots = 0.9f, BetweenShots = 4, BlowTime = 23, BetweenGusts = 12, BetweenBlown = 2.5f, Rest = 10, Wind = -1.8f, Tilt = 10;
 
     [Needed] public Animator anim = null!;
     [Needed] public Template maggotPrefab = null!, blowWind = null!;
@@ -23,7 +23,8 @@ public sealed class B03_BossMain : EnemyBehaviour
     public int maggotTimes = 3, shotTimes = 3;
 
     State state;
-    float timer, gustTimer;
+    string heard = "";
+    float timer, gustTimer, blownTimer;
 
     /// <summary>What has left it since it opened, and how often it has.</summary>
     int counter, counter2;
@@ -90,6 +91,7 @@ public sealed class B03_BossMain : EnemyBehaviour
 
     protected override void OnFrame()
     {
+        LetHear();
         bool mayAct = Clock.CountDown(ref timer);
         if (!mayAct || state is State.Idle or State.Dead || anim.state != OpenLoop) return;
         if (!pfxSpit.isPlaying) pfxSpit.Play();
@@ -113,6 +115,16 @@ public sealed class B03_BossMain : EnemyBehaviour
         }
     }
 
+    /// <summary>It smacks when it comes to rest, and growls before it spits; before the last time loudest.</summary>
+    void LetHear()
+    {
+        if (anim.state == heard) return;
+        heard = anim.state;
+        if (heard == Idle) Sound(Sounds.MouthIdle);
+        if (heard != OpenStart || state == State.Blowing) return;
+        Sound(counter2 + 1 == (state == State.Hurling ? maggotTimes : shotTimes) ? Sounds.Cry : Sounds.Growl);
+    }
+
     /// <summary>It shuts after so many, and has done its command after so many times.</summary>
     void Count(int amount, int times, float pause)
     {
@@ -134,6 +146,11 @@ public sealed class B03_BossMain : EnemyBehaviour
         if (gustTimer == 0) pfxBlowWind.Play();
         bool isOver = (gustTimer += Clock.ticks) >= BlowTime;
         if (gustTimer % BetweenGusts < Clock.ticks) Pool.Spawn(blowWind, maggotSpawnPos.position, Quaternion.Identity);
+        if (Clock.CountDown(ref blownTimer))
+        {
+            Pool.Spawn(maggotPrefab, maggotSpawnPos.position with { Z = 0 }).Get<B03_Maggot>()!.isBlown = true;
+            blownTimer = BetweenBlown;
+        }
         if (target != null && view.playerShip is { } ship) ship.thrust = ship.thrust with { X = Wind };
         if (!isOver) return;
         Stop();

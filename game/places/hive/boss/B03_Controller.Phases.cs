@@ -9,7 +9,7 @@ public sealed partial class B03_Controller
     const int Opening = 0, Aiming = 1, Firing = 2, Closing = 10, Feeding = 11, Hurling = 12;
 
     /// <summary>Of the others: both begin with a storm.</summary>
-    const int Storm = 0, Fans = 1, Circling = 2, Covered = 1, Uncovered = 2, Stabbing = 3, Panting = 4;
+    const int Storm = 0, Fans = 1, Circling = 2, Covered = 1, Stabbing = 2, Panting = 3;
 
     /// <summary>Three times four beams cross on the ship, behind arms that cover the mouth. Then it is bare, and spits.</summary>
     void Look(bool mayAct)
@@ -78,7 +78,7 @@ public sealed partial class B03_Controller
         }
     }
 
-    /// <summary>The eyes throw themselves at the ship, empty sockets fire; then spears and fans take turns.</summary>
+    /// <summary>The eyes throw themselves at the ship, empty sockets fire and spears come out; then the spears come again and again, through fans.</summary>
     void Reach(bool mayAct)
     {
         if (!mayAct) return;
@@ -95,23 +95,21 @@ public sealed partial class B03_Controller
                 bossMain.health.isInvulnerable = false;
                 foreach (var arm in arms) arm.Close();
                 foreach (var lid in eyeLids) lid.FireBursts();
+                foreach (var arm in pokeArms) arm.ComeOut();
                 Go(Covered, 50);
                 break;
             case Covered:
                 foreach (var arm in arms) arm.Open();
-                Go(Uncovered, 40);
-                break;
-            case Uncovered:
-                foreach (var arm in pokeArms) arm.ComeOut();
-                Go(Stabbing, 40);
+                Go(Stabbing);
                 break;
             case Stabbing when pokeArms.All(arm => arm.isHidden):
                 bossMain.Spread();
                 foreach (var lid in eyeLids) lid.FireBursts();
-                Go(Panting);
+                Go(Panting, 40);
                 break;
-            case Panting when bossMain.isIdle:
-                Go(Uncovered, 10);
+            case Panting:
+                foreach (var arm in pokeArms) arm.ComeOut();
+                Go(Stabbing);
                 break;
         }
     }

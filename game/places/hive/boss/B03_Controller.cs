@@ -59,6 +59,8 @@ public sealed partial class B03_Controller : BossBattle
         bossMain.health.isInvulnerable = true;
         game.perlinHandler.PerlinShake(3);
         if (phase == Reaches) stage.ExecKillBullets();
+        // from there they are seen to line up
+        foreach (var eye in eyes) eye.GoHome();
         foreach (var arm in arms) arm.Open();
         if (phase != Breathes) return;
         foreach (var eye in eyes) eye.Close();

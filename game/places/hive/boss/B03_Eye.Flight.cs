@@ -52,6 +52,6 @@ public sealed partial class B03_Eye
         TurnTowards(owner.position - new Vector3(1000, 0, 0), 4 * StepSpeed);
         if (!Clock.CountDown(ref timer2)) return;
         timer2 = BetweenShots;
-        if (isArmed) Fire();
+        if (isArmed) Fire(Ahead);
     }
 }

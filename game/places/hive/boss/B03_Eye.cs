@@ -11,6 +11,9 @@ public sealed partial class B03_Eye : EnemyBehaviour
 
     const float StepSpeed = 0.025f * Lib.vadTimeFac / 60;
 
+    /// <summary>Its guns: one before it, one that aims.</summary>
+    const int Ahead = 0, AtShip = 1;
+
     /// <summary>1 to 4.</summary>
     public int preconfigId;
     [Needed] public Enm_Weapon_Laser wpnLaser = null!;
@@ -26,6 +29,7 @@ public sealed partial class B03_Eye : EnemyBehaviour
 
     State state;
     float initialHp, timer, timer2, circAngle, circDist, currentSpeed;
+    bool isBurning;
 
     bool isInSocket => state <= State.Holding;
     public bool isHome => state == State.GoingHome;
@@ -67,6 +71,11 @@ public sealed partial class B03_Eye : EnemyBehaviour
         (circAngle, circDist, timer2) = (90 * (preconfigId - 1), 150, FirstShot);
     }
 
+    public void GoHome()
+    {
+        if (!isInSocket) Enter(State.GoingHome);
+    }
+
     /// <summary>One after the other.</summary>
     public void Dash()
     {
@@ -105,6 +114,9 @@ public sealed partial class B03_Eye : EnemyBehaviour
         hpManager.isInvulnerable = isSafe;
         hpManager.enemyHP = isSafe ? initialHp : MathF.Max(1, hpManager.enemyHP);
         if (state == State.Aiming && !wpnLaser.beamIsActive) LookAtShip(10);
+        // who only left its line is looked for again
+        if (isBurning && !wpnLaser.beamIsActive && !isSafe) Fire(AtShip);
+        isBurning = wpnLaser.beamIsActive;
     }
 
     void GoBlind()

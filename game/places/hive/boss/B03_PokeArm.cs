@@ -25,6 +25,10 @@ public sealed class B03_PokeArm : EnemyBehaviour
 
     public bool isHidden => state == State.Hidden;
 
+    /// <summary>Its aim is frozen: it will reach so far ahead.</summary>
+    public bool isAboutToStab => state is State.Glowing or State.Poking;
+    public const float Reach = 33;
+
     protected override void OnStarted()
     {
         (homePos, originalRotation) = (owner.position, owner.rotation);

@@ -78,6 +78,7 @@ public static partial class ThousandEye
             anim = look.jaws,
             maggotPrefab = Maggot,
             blowWind = gust,
+            shotTimes = 2,
             maggotSpawnPos = throat,
             muzzle = muzzle,
             pfxSpit = spit,
@@ -99,6 +100,8 @@ public static partial class ThousandEye
             .Child("Orbs", turn: new(24, 0, 0), build: o => o.Add(main.orbSpawnerB))
             .Add(main);
         look.mouth.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
+        // all of it would be a white hole in the wall
+        look.mouth.Get<HitFlash>()!.renderersToHitFlash = [.. look.jaws.owner.children.SelectMany(jaw => jaw.All<MeshRenderer>()).Where(part => part.mesh == HiveBossModels.Jaw)];
         return main;
     }
 
@@ -124,12 +127,13 @@ public static partial class ThousandEye
             coll = hull,
             phase2Home = homes[number - 1],
             phase2ExitPos = eye.localPosition - new Vector3(3.6f, 0, 0),
-            phase2CircCenter = new Vector3(4, 0, 0),
+            phase2CircCenter = new Vector3(1, 0, 0),
             orbSpawner = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 10, orbsDistance = 6 },
         };
         eye.Part(hp: (8, 12, 16), score: 500)
             .Add(hull).Child(beam)
             .Gun(at: new(0, 0, 1.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = 8, soundInterval = 2 })
+            .Gun(at: new(0, 0, 1.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Hanging, aimAtPlayer = true, bulletBlasts = 4, timeBetweenBlasts = 0.3f, bulletSpeed = 9, soundInterval = 3 })
             .Child("Orbs", build: o => o.Add(mind.orbSpawner))
             .Add(mind);
         return mind;
