@@ -72,6 +72,26 @@ public class EnemyWeaponTests
         Assert.Single(Bullets(play));
     }
 
+    [Fact]
+    public void AShotComesNoFasterWhereTheRailRaces()
+    {
+        float OverTheScreen(float railSpeed)
+        {
+            var (play, gun) = Armed(new Enm_Weapon());
+            using var _ = play;
+            play.rail.camSpeedFactor = play.rail.ctCamSpeedFactorTarget = railSpeed;
+            gun.setActive = true;
+            play.Step(2);
+            var bullet = Bullets(play).Single().owner;
+            float from = bullet.position.X - play.middle.X;
+            play.Step(30);
+            return (from - bullet.position.X + play.middle.X) * 2;
+        }
+        float steady = OverTheScreen(1.6f);
+        Assert.InRange(steady, 16, 18);
+        Assert.Equal(steady, OverTheScreen(3.4f), 0.2f);
+    }
+
     [Theory]
     [InlineData(0, 10)]
     [InlineData(0.1f, 6.3f)]

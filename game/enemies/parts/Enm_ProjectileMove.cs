@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>An enemy's bullet: it flies straight in the plane of play, blinks before it ends, and can be cancelled.</summary>
 public sealed class Enm_ProjectileMove : Component
 {
-    const float BlinkRate = 200, Standstill = 0.001f;
+    const float BlinkRate = 200, Standstill = 0.001f, FastestRail = 1.6f;
 
     /// <summary>Units a second.</summary>
     public float speed = 10;
@@ -34,11 +34,13 @@ public sealed class Enm_ProjectileMove : Component
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
 
     float lifetime, targetSpeed, sineProg;
+    Vector3 drift;
 
     protected override void OnStarted()
     {
         Audio.Play(shotSound, owner.position);
-        myRb.velocity = (altTransform ?? owner).forward * speed;
+        drift = Drift();
+        myRb.velocity = (altTransform ?? owner).forward * speed + drift;
         if (acceleration != 0) (targetSpeed, speed) = (speed, Standstill);
         if (lockToPlayArea) owner.position = owner.position with { Z = CameraManager.instance.linkedEntCenter!.position.Z };
     }
@@ -60,6 +62,13 @@ public sealed class Enm_ProjectileMove : Component
         if (manuallyCheckForBulletBlade && CameraManager.instance.playerShip is { } ship && ship.bulletBladeScript.Cuts(owner.position)) Cancel();
     }
 
+    /// <summary>Where the rail races it is carried along, so that one can still see it come.</summary>
+    static Vector3 Drift()
+    {
+        var rail = CameraManager.instance.entCenterHandler!;
+        return rail.movementDirection * (rail.camSpeedBase * MathF.Max(0, rail.camSpeedFactor - FastestRail));
+    }
+
     void Blink()
     {
         sineProg = (sineProg + BlinkRate * Clock.ticks) % 360;
@@ -69,7 +78,7 @@ public sealed class Enm_ProjectileMove : Component
     void Approach(float wanted, float rate)
     {
         speed = Clock.Toward(speed, wanted, rate);
-        myRb.velocity = owner.forward * speed;
+        myRb.velocity = owner.forward * speed + drift;
     }
 
     /// <summary>The blade has cut it; that counts once.</summary>
