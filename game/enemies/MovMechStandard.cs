@@ -12,7 +12,7 @@ public class MovMechStandard : EnemyBehaviour
 
     public const string Stride = "Move", InIdle = "InIdle", Idle = "Idle", Shoot = "Shoot", OutIdle = "OutIdle", Die = "Die";
 
-    const float ShotAt = 0.22f, FallRate = 0.02f;
+    const float ShotAt = 0.22f, FallRate = 0.02f, PassingHeight = 5;
     static readonly Vector3 fall = new Vector3(0, 150, 450) * Lib.vadDistFac;
 
     [Needed] public Animator anim = null!;
@@ -76,8 +76,12 @@ public class MovMechStandard : EnemyBehaviour
         state = State.TakingPlace;
         if (++station < stations.Length) return;
         (state, currentSpeed) = (State.Leaving, 0.1f);
+        targetOut.Y = HeightOut();
         anim.Play(OutIdle);
     }
+
+    /// <summary>It leaves past the ship, not through it.</summary>
+    protected virtual float HeightOut() => target is { } ship && ship.position.Y > entCenter.position.Y ? -PassingHeight : PassingHeight;
 
     /// <summary>True once it is as near as asked.</summary>
     bool Approach(Vector3 place, float near)

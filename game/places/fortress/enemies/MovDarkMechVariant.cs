@@ -9,8 +9,10 @@ public sealed class MovDarkMechVariant : MovMechStandard
     {
         base.OnStarted();
         float ground = owner.position.Y - entCenter.position.Y;
-        (targetIn.Y, targetOut.Y) = (ground, ground + Leap);
+        targetIn.Y = ground;
         stations = [new(Place, ground, 0)];
         endSpeed = 30;
     }
+
+    protected override float HeightOut() => targetIn.Y + Leap;
 }
