@@ -14,8 +14,6 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
     float currentSpeed = 0.801f, timer = FirstShot, prog, originalHeight;
     int sinDir;
 
-    bool isNear => target is { } ship && Vector3.Distance(ship.position, owner.position) < LeastDistance;
-
     protected override void OnStarted()
     {
         originalHeight = owner.position.Y;
@@ -27,7 +25,7 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
         if (isInside)
         {
             prog += SinSpeed * Time.delta;
-            if (Clock.CountDownInSeconds(ref timer) && difficulty > 2 && !isNear)
+            if (Clock.CountDownInSeconds(ref timer) && difficulty > 2 && !IsNear(LeastDistance))
             {
                 Fire();
                 timer = ShotPause;

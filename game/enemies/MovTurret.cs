@@ -13,6 +13,9 @@ public sealed class MovTurret : EnemyBehaviour
     /// <summary>Seconds from burst to burst, and without turning after one.</summary>
     public float shotIdle = 4, moveIdle = 1.5f;
 
+    /// <summary>Seconds on the screen before the first.</summary>
+    public float firstShot = 4;
+
     /// <summary>Nobody nearer is shot at.</summary>
     public float leastDistance;
 
@@ -24,7 +27,7 @@ public sealed class MovTurret : EnemyBehaviour
 
     protected override void OnStarted()
     {
-        timer = shotIdle;
+        timer = firstShot;
         isHanging = Node(0, isOptional: true) is { } node && node.Y <= owner.position.Y;
         if (isHanging) turretBase.Rotate(new Vector3(0, 0, 180));
     }
@@ -36,7 +39,7 @@ public sealed class MovTurret : EnemyBehaviour
         timerMoveIdle -= Time.delta;
         if (timer <= 0)
         {
-            if (target is not { } near || Vector3.Distance(near.position, owner.position) > leastDistance) Fire(ByDifficulty(0, 1, 2));
+            if (!IsNear(leastDistance)) Fire(ByDifficulty(0, 1, 2));
             (timer, timerMoveIdle) = (shotIdle, moveIdle);
         }
         if (timerMoveIdle <= 0 && target is { } ship) Track(ship.position);

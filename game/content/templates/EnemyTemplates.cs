@@ -73,12 +73,13 @@ public static partial class EnemyTemplates
         .Add(new MovSinwaveStraight { variant = 0 }));
 
     public static readonly Template
-        Turret = Sentry("Turret", pause: 4, speed: 8, leastDistance: 0, onHard: (2, 3)),
+        Turret = Sentry("Turret", first: 4, pause: 4, speed: 8, leastDistance: 0, onHard: (2, 3)),
 
         /// <summary>For places that race past: it fires soon, but not at who is about to pass, and its shots fly slowly against the ship.</summary>
-        TurretQuick = Sentry("TurretQuick", pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
+        TurretQuick = Sentry("TurretQuick", first: 1.3f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
 
-    static Template Sentry(string name, float pause, float speed, float leastDistance, (int blasts, int bullets) onHard) => new(name, o =>
+    /// <param name="first">Seconds on the screen before it fires.</param>
+    public static Template Sentry(string name, float first, float pause, float speed, float leastDistance, (int blasts, int bullets) onHard) => new(name, o =>
     {
         var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.34f, 0) };
         var mount = new SceneObject("Base").Add(new MeshRenderer(EnemyModels.TurretBase)).Child(head.Add(new MeshRenderer(EnemyModels.TurretHead)));
@@ -92,7 +93,7 @@ public static partial class EnemyTemplates
                 bulletSpeed = speed,
             });
         o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium().StaysBehind()
-            .Add(new MovTurret { shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
+            .Add(new MovTurret { firstShot = first, shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
         // fewer come on easy, so each leaves more
         if (difficulty == 1) o.LeavesMuch();
     });

@@ -45,7 +45,7 @@ public static class Ice
             At(57000, 640) with { speed = game.difficulty > 2 ? 0.9f : 1.1f, easing = 0.05f, light = IceMoods.Cave },
             At(58500, 676),
             // thicker and thicker ice: slow enough to dodge and still dig on
-            At(63600, 676) with { speed = game.difficulty > 2 ? 0.75f : 0.9f, easing = 0.05f },
+            At(62000, 676) with { speed = game.difficulty > 2 ? 0.75f : 0.9f, easing = 0.05f },
             At(66300, 676) with { speed = game.difficulty > 2 ? 0.55f : 0.7f, easing = 0.05f, light = IceMoods.Deep },
             At(71200, 676) with { light = IceMoods.Cave },
             // only now the ship has left it too
