@@ -1,8 +1,8 @@
 namespace Shardwake;
 
 /// <summary>
-/// Turns written words into the signs of <see cref="Mouth"/>, the longest match first. "x=y" holds anywhere, "x.=y" at
-/// the end of a word, "x!=y" for the whole word. Close enough to be believed over a bad radio.
+/// Turns written words into the signs of <see cref="Mouth"/>, the longest match first. "x=y" holds anywhere, ".x=y" at
+/// the start of a word, "x.=y" at its end, "x!=y" for the whole word. Close enough to be believed over a bad radio.
 /// </summary>
 sealed class Spelling
 {
@@ -12,19 +12,23 @@ sealed class Spelling
         English = new("""
             the!=T@ a!=@ i!=ai you!=jU your!=jor are!=ar to!=tU too!=tU do!=dU he!=hI she!=SI we!=wI me!=mI be!=bI my!=mai by!=bai
             one!=w^n two!=tU was!=woz of!=ov what!=wot who!=hU have!=hAv here!=hir there!=TEr they!=TEi said!=sed pilot!=pail@t
-            ziri!=zIrI home!=houm ice!=ais
-            tion=S@n sion=S@n ough=o augh=o eigh=Ei igh=ai tch=tS dge=dS sch=sk ing=iN all=ol are.=Er ere.=ir ire.=ai3 ome.=^m
-            ake.=Eik ate.=Eit ame.=Eim ade.=Eid ave.=Eiv ace.=Eis ane.=Ein ale.=Eil ine.=ain ike.=aik ile.=ail ime.=aim ide.=aid ive.=aiv
-            ite.=ait ose.=ouz ole.=oul ope.=oup one.=oun oke.=ouk ote.=out ore.=or ure.=jur ed.=d es.=s le.=@l e.= er=3 ir=3 ur=3 or=or ar=ar
+            ziri!=zIrI home!=houm ice!=ais now!=nau how!=hau no!=nou go!=gou so!=sou goes!=gous were!=w3 put!=put won!=w^n through!=TrU
+            enough!=in^f why!=wai try!=trai give!=giv love!=l^v door!=dor wind!=wind word!=w3d ready!=redi four!=for
+            used!=jUsd tries!=trais yours!=jors friend!=frend
+            only=ounlI over=ouv3 going=gouiN down=daun power=pau3 fly=flai sky=skai full=ful bullet=bulet where=wEr work=w3k weapon=wepon
+            already=olredi eye=ai quiet=kwai@t any=enI earn=3n engine=endSin gauge=gEidS move=mUv alk=ok course=kors
+            tion=S@n sion=S@n ould=ud old=ould ind=aind ye=je ge.=dS ce.=s ce=se ci=si ough=o augh=o aigh=Ei eigh=Ei igh=ai tch=tS dge=dS sch=sk ing=iN all=ol are.=Er ere.=ir ire.=ai3 ome.=^m
+            ake.=Eik ate.=Eit ame.=Eim ade.=Eid ave.=Eiv ace.=Eis ice.=ais ane.=Ein ale.=Eil ine.=ain ike.=aik ile.=ail ime.=aim ide.=aid ive.=aiv
+            ite.=ait ose.=ouz ole.=oul ope.=oup one.=oun oke.=ouk ote.=out ore.=or ure.=jur ted.=tid ded.=did ed.=d es.=s le.=@l e.= er=3 ir=3 ur=3 or=or ar=ar
             ee=I ea=I oo=U ou=au ow=ou oa=ou ai=Ei ay=Ei ey=Ei oi=oi oy=oi au=o aw=o ew=jU ie=I ue=U
             th=T sh=S ch=tS ph=f ck=k ng=N qu=kw wh=w kn=n wr=r gh=g
             a=A e=e i=i o=o u=^ y.=I y=i b=b c=k d=d f=f g=g h=h j=dS k=k l=l m=m n=n p=p q=k r=r s=s t=t v=v w=w x=ks z=z
             0=ziro 1=w^n 2=tU 3=TrI 4=for 5=faiv 6=siks 7=sev@n 8=Eit 9=nain
             """),
         German = new("""
-            und!=unt ich!=ix du!=dU sie!=zI die!=dI das!=das der!=dEr ist!=ist pilot!=pIlot ziri!=zIrI
+            und!=unt ich!=ix du!=dU sie!=zI die!=dI das!=das der!=dEr pilot!=pIlot ziri!=zIrI
             tsch=tS sch=S ieh=I eih=ai äu=oi eu=oi ei=ai ie=I au=au ah=a eh=E ih=I oh=o uh=U äh=e öh=O üh=Y aa=a ee=E oo=o
-            ch=x ck=k ng=N nk=Nk ph=f pf=pf qu=kv th=t dt=t sp=Sp st=St tz=ts er.=@ en.=@n el.=@l e.=@ ig.=ix b.=p d.=t g.=k s.=s
+            ch=x ck=k ng=N nk=Nk ph=f pf=pf qu=kv th=t dt=t .sp=Sp .st=St sp=sp st=st ss=s tz=ts er.=@ en.=@n el.=@l e.=@ ig.=ix b.=p d.=t g.=k s.=s
             a=a ä=e b=b c=k d=d e=e f=f g=g h=h i=i j=j k=k l=l m=m n=n o=o ö=O p=p q=k r=r s=z ß=s t=t u=u ü=Y v=f w=v x=ks y=Y z=ts
             0=nul 1=ains 2=tsvai 3=drai 4=fIr 5=fYnf 6=zeks 7=zIb@n 8=axt 9=noin
             """),
@@ -67,7 +71,10 @@ sealed class Spelling
         for (int length = Math.Min(Longest, word.Length - at); length > 0; length--)
         {
             string part = word.Substring(at, length);
-            if (at > 0 && at + length == word.Length && rules.TryGetValue(part + ".", out string? end)) return (length, end);
+            // "takes" and "saved" end as "take" and "save" do
+            bool isEnd = at + length == word.Length || length > 2 && at + length == word.Length - 1 && word[^1] is 's' or 'd';
+            if (at > 0 && isEnd && rules.TryGetValue(part + ".", out string? end)) return (length, end);
+            if (at == 0 && rules.TryGetValue("." + part, out string? start)) return (length, start);
             if (rules.TryGetValue(part, out string? sound)) return (length, sound);
         }
         return (1, word[at] >= '一' && word[at] <= '鿿' ? readings[word[at] % readings.Length] : "");
