@@ -18,7 +18,7 @@ public sealed class Sound(
     float drive = 1, float room = 0, bool climbs = false, bool loops = false) : IEnumerable<Layer>
 {
     /// <summary>Leaves room for many sounds at once.</summary>
-    const float Reference = 0.16f;
+    const float Reference = 0.145f;
 
     readonly List<Layer> layers = [];
     Clip[]? clipList;

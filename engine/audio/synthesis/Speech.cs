@@ -28,7 +28,7 @@ public static class Speech
             float fade = MathF.Min(1, MathF.Min(i, samples.Length - 1 - i) / 240f);
             samples[i] = noTreble.Low(steeper.High(noBass.High(x))) * fade;
         }
-        Loudness.Set(samples, 0.18f);
+        Loudness.Set(samples, 0.16f);
         return samples;
     }
 
