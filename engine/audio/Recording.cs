@@ -8,6 +8,7 @@ public static class Recording
         var (bus, deck) = (new Bus(), new MusicDeck());
         var (left, right) = (new List<float>(), new List<float>());
         deck.Start(score);
+        deck.Enter();
         while (left.Count < seconds * Clip.Rate)
         {
             while (!deck.isReady)

@@ -38,6 +38,21 @@ public class MixTests
         Assert.Equal(alone, recorder.moments[^1].sounds, 0.02f * alone);
     }
 
+    [Fact]
+    public void APieceTakesOverOnABeat()
+    {
+        using var test = new TestWorld();
+        var (silent, loud) = (Piece("."), Piece("x"));
+        using var recorder = Audio.Record([], name => name == "silent" ? silent : loud);
+        Audio.StartPlaylist("silent");
+        test.Step(84);
+        Audio.StartPlaylist("loud");
+        test.Step(60);
+        Assert.Equal(2, recorder.moments.FindIndex(moment => moment.music > 0) * Recorder.BlockSeconds, 0.02f);
+    }
+
+    static Score Piece(string sign) => Score.Parse($"tempo 60\nplay Bar\nloop Bar\n[Bar 1]\nkick {sign}", Instruments.All);
+
     static AudioSource Source(AudioBus bus, float seconds) => new()
     {
         clip = new Clip("tone", [.. Enumerable.Range(0, (int)(seconds * Clip.Rate)).Select(i => 0.3f * MathF.Sin(i * MathF.Tau / 100))]),

@@ -10,7 +10,7 @@ sealed class Mixer
     public const int Block = 256;
 
     /// <summary>What music and sounds keep while somebody speaks.</summary>
-    const float MusicUnderSpeech = 0.63f, SoundsUnderSpeech = 0.5f;
+    const float MusicUnderSpeech = 0.7f, SoundsUnderSpeech = 0.5f;
 
     /// <summary>They make room at once and come back slowly, or they would pump between the words.</summary>
     const float StepBack = Block / (0.08f * Clip.Rate), ComeBack = Block / (0.9f * Clip.Rate), Audible = 1e-6f;
@@ -20,6 +20,9 @@ sealed class Mixer
     readonly Bus master = new(), output = new();
     readonly Bus music = new(), sounds = new(), speech = new();
     float speaking;
+
+    /// <summary>The piece that takes over at the next beat.</summary>
+    MusicDeck? next;
 
     public readonly Limiter limiter = new();
 
@@ -41,11 +44,27 @@ sealed class Mixer
         return null;
     }
 
-    /// <summary>Fades out what plays, and starts the new piece if there is one.</summary>
+    /// <summary>What plays gives way to the new piece on a beat, or fades out if there is none.</summary>
     public void Play(Score? score, float second)
     {
-        foreach (var deck in decks) deck.End(score == null ? 1.2f : 0.35f);
-        if (score != null) decks.FirstOrDefault(deck => deck.isFree)?.Start(score, second);
+        Interlocked.Exchange(ref next, null)?.End(0.1f);
+        if (score != null && decks.FirstOrDefault(deck => deck.isFree) is { } free)
+        {
+            free.Start(score, second);
+            next = free;
+            return;
+        }
+        foreach (var deck in decks) deck.End(1.2f);
+    }
+
+    void ChangeMusic()
+    {
+        if (next is not { canEnter: true } coming) return;
+        foreach (var deck in decks)
+            if (deck.isBetweenBeats) return;
+        if (Interlocked.CompareExchange(ref next, null, coming) != coming) return;
+        foreach (var deck in decks) deck.Leave();
+        coming.Enter();
     }
 
     /// <summary>The next block, left and right in turn.</summary>
@@ -57,6 +76,7 @@ sealed class Mixer
         master.Clear();
         output.Clear();
         foreach (var voice in voices) voice.Mix();
+        ChangeMusic();
         foreach (var deck in decks) deck.Mix(music);
         speech.AddTo(master);
         speaking = speech.power > Audible ? MathF.Min(1, speaking + StepBack) : MathF.Max(0, speaking - ComeBack);

@@ -6,9 +6,12 @@ sealed class MusicDeck
     readonly Passage[] passages = [new(), new(), new()];
     Song? song;
     Passage? last;
-    int part, place;
+    int part, place, beat;
     float gain;
     volatile bool busy;
+
+    /// <summary>False while it waits for its turn.</summary>
+    volatile bool sounds;
 
     /// <summary>How much it fades in each block; 0 while it plays on.</summary>
     volatile float fade;
@@ -18,6 +21,7 @@ sealed class MusicDeck
     /// <summary>False while this part or the next is still being made; who plays faster than time must wait.</summary>
     public bool isReady => !busy || fade > 0 || song!.IsReady(part) && song.IsReady(part + 1);
 
+    /// <summary>Makes everything ready; it sounds from <see cref="Enter"/> on.</summary>
     public void Start(Score score, float second = 0)
     {
         (part, second) = score.At(second);
@@ -25,7 +29,9 @@ sealed class MusicDeck
         song = new Song(score, passages, part);
         // in the middle of a note it comes in softly
         (last, gain) = (null, place > 0 ? 0 : 1);
+        beat = (int)(60 / score.tempo * Clip.Rate);
         fade = 0;
+        sounds = false;
         busy = true;
         Prepare();
     }
@@ -40,12 +46,24 @@ sealed class MusicDeck
 
     // ---- the mixer's side ----
 
+    public bool canEnter => busy && song!.Ready(part) != null;
+
+    /// <summary>It plays on, and its next beat is still to come.</summary>
+    public bool isBetweenBeats => busy && sounds && fade == 0 && place % beat >= Mixer.Block;
+
+    public void Enter() => sounds = true;
+
+    /// <summary>Makes room for the next piece.</summary>
+    public void Leave()
+    {
+        if (busy && sounds) End(0.35f);
+    }
+
     public void Mix(Bus bus)
     {
         if (!busy) return;
-        bool isWaiting = last == null && song!.Ready(part) == null;
-        float goal = fade > 0 ? MathF.Max(0, gain - fade) : isWaiting ? gain : 1, rise = (goal - gain) / Mixer.Block;
-        bool over = !Add(bus, rise) || goal == 0;
+        float goal = fade > 0 ? MathF.Max(0, gain - fade) : 1, rise = (goal - gain) / Mixer.Block;
+        bool over = sounds ? !Add(bus, rise) || goal == 0 : fade > 0;
         gain = goal;
         if (over) busy = false;
     }
@@ -54,7 +72,6 @@ sealed class MusicDeck
     bool Add(Bus bus, float rise)
     {
         var now = song!.Ready(part);
-        if (now == null && last == null) return true;
         float volume = gain;
         for (int i = 0; i < Mixer.Block; i++, place++)
         {

@@ -25,6 +25,7 @@ public sealed class CameraTriggerSettings : Component
     public float setCamSpeedFactor, setCamSpeedTransition;
 
     public AmbientSetupClass? loadAmbientSetup;
+    public string music = "";
 
     protected override void OnCreated()
     {

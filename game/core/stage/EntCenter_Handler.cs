@@ -111,6 +111,7 @@ public sealed class EntCenter_Handler : Component
             ctCamSpeedTransition = trigger.setCamSpeedTransition;
         }
         if (trigger.loadAmbientSetup != null) game.ambientFader.currentAmbientProfile = trigger.loadAmbientSetup;
+        if (trigger.music != "") game.StartPlaylist(trigger.music);
         trigger.owner.active = false;
     }
 

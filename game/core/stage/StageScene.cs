@@ -73,12 +73,14 @@ public sealed class StageScene
         stage.startAmbient = points[0].light ?? stage.startAmbient;
         foreach (var (index, point) in points.Index().Skip(1))
         {
+            Music.Find(point.music); // reads it now, not on the way
             Trigger(way[index], new()
             {
                 setNewDirectionTarget = ends.ElementAtOrDefault(index),
                 setCamSpeedFactor = point.speed,
                 setCamSpeedTransition = point.speed == 0 ? 0 : point.easing,
                 loadAmbientSetup = point.light,
+                music = point.music,
                 activateObjects = point.wakes,
                 stopCamera = point.stops,
                 isStageGoal = point.isGoal,

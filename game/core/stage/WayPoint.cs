@@ -9,6 +9,9 @@ public sealed record WayPoint(float x, float y = 0)
 
     public AmbientSetupClass? light { get; init; }
 
+    /// <summary>A piece that takes over here; empty leaves the one that plays.</summary>
+    public string music { get; init; } = "";
+
     /// <summary>What sleeps until here.</summary>
     public SceneObject[] wakes { get; init; } = [];
 
