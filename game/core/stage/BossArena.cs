@@ -21,13 +21,13 @@ public sealed class BossArena
     /// <summary>The last boss says so here.</summary>
     public readonly Enm_BossEndRoutine ending = new();
 
-    /// <param name="battleMusic">Begins with the battle; until then there is silence.</param>
+    /// <param name="battleMusic">Begins with the battle; until then something stirs.</param>
     /// <param name="name">The key of the boss's name.</param>
     public BossArena(Scene scene, string battleMusic, AmbientSetupClass light, Sky sky, string name)
     {
         (this.scene, this.battleMusic) = (scene, battleMusic);
         Music.Find(battleMusic); // reads it now, not in the middle of the fight
-        stage = new StageScene(scene, Playlists.Silence, light, sky, name);
+        stage = new StageScene(scene, Playlists.Omen, light, sky, name);
         (stage.rail.ctStopCamera, stage.rail.camSpeedFactor) = (true, 0);
         scene.Add("Battle", o => o.Add(ending).Add(items));
     }

@@ -50,6 +50,7 @@ public static class Ice
             At(71200, 676) with { light = IceMoods.Cave },
             // only now the ship has left it too
             At(72000, 675) with { speed = 1.6f, easing = 0.05f },
+            At(73640, 673) with { music = Playlists.Thaw },
             At(81500, 660),
             At(83000, 480),
             At(84100, 480),
