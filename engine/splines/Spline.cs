@@ -4,11 +4,11 @@ namespace Shardwake.Engine;
 /// A smooth curve through points, in the space of whoever made it. It runs evenly: equal steps of t are equal
 /// distances. Points may change at any time, and may coincide.
 /// </summary>
-public sealed class Spline(params Vector3[] points)
+public sealed class Spline
 {
     const int SamplesPerPiece = 48;
 
-    public Vector3[] points = points;
+    public Vector3[] points;
     public bool closed;
 
     Vector3[] builtFrom = [];
@@ -17,6 +17,13 @@ public sealed class Spline(params Vector3[] points)
     /// <summary>The points without repetitions, the curve's direction at each, and the distance at each sample.</summary>
     Vector3[] knots = [], tangents = [];
     float[] distances = [0];
+
+    /// <summary>Ready at once: one that never changes may be shared by all threads.</summary>
+    public Spline(params Vector3[] points)
+    {
+        this.points = points;
+        Build();
+    }
 
     public float length
     {

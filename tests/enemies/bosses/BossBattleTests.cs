@@ -82,4 +82,26 @@ public class BossBattleTests
         Assert.Equal(after, record);
         Assert.Equal(stage == StageTable.LastBoss, play.game.achievementStatus[Achievements.BossRushDone - 1]);
     }
+
+    [Fact]
+    public void AChargeIsHeardOnlyWhileItGathers()
+    {
+        using var test = new TestWorld();
+        using var recorder = Audio.Record([], _ => null);
+        var charge = test.Add("Boss").Charge(default);
+        bool IsHeard()
+        {
+            test.Step(30);
+            return recorder.moments[^1].sounds > 0;
+        }
+        charge.StartEffect();
+        test.Step(120);
+        Assert.True(IsHeard());
+        Time.scale = 0;
+        Assert.False(IsHeard());
+        Time.scale = 1;
+        Assert.True(IsHeard());
+        charge.StopEffect();
+        Assert.False(IsHeard());
+    }
 }

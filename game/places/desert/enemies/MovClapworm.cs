@@ -52,7 +52,7 @@ public sealed class MovClapworm : EnemyBehaviour
                 Sound(Sounds.Screech);
                 Pool.Spawn(SandTemplates.Burst, homePos);
                 break;
-            case State.Lunging:
+            case State.Lunging when Time.delta > 0:
                 Lunge();
                 break;
             case State.Biting:

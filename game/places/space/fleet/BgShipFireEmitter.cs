@@ -5,8 +5,8 @@ namespace Shardwake;
 /// <summary>A far ship's gun: bursts of five at odd times, for as long as somebody can see it.</summary>
 public sealed class BgShipFireEmitter : Component
 {
-    const int Burst = 5, FramesBetweenShots = 3;
-    const float Sight = 5000 * Lib.vadDistFac;
+    const int Burst = 5;
+    const float SecondsBetweenShots = 0.05f, Sight = 5000 * Lib.vadDistFac;
 
     [Needed] public Template bgShotObject = null!;
 
@@ -21,7 +21,7 @@ public sealed class BgShipFireEmitter : Component
             for (int i = 0; i < Burst; i++)
             {
                 Pool.Spawn(bgShotObject, owner.position, owner.rotation);
-                yield return Wait.Frames(FramesBetweenShots);
+                yield return Wait.Seconds(SecondsBetweenShots);
             }
         }
     }
