@@ -10,16 +10,15 @@ public sealed class PilotStudent
     const float Near = 0.25f;
 
     static Vector3 ship => view.linkedPlayerShip!.position;
-    static TutLogic lessons => StageManager.instance.tutLogic!;
 
     /// <summary>Call it before each step of the world.</summary>
     public void Act()
     {
         var player = Input.player;
-        bool flies = CameraManager.exists && !view.cutsceneActive && view.playerShip is { controlAbility: 1 };
         for (int action = Actions.Horizontal; action <= Actions.ForceRight; action++) player.Set(action, 0);
-        player.Set(Actions.Confirm, view.cutsceneActive && Time.frame % 60 == 0 ? 1 : 0);
-        if (!flies) return;
+        player.Set(Actions.Confirm, CameraManager.exists && view.cutsceneActive && Time.frame % 60 == 0 ? 1 : 0);
+        if (!CameraManager.exists || view.cutsceneActive || view.playerShip is not { controlAbility: 1 }) return;
+        if (!StageManager.exists || StageManager.instance.tutLogic is not { } lessons) return;
         bool taps = Time.frame % 20 < 10;
         switch (lessons.step)
         {

@@ -30,10 +30,7 @@ static class Arcade
 
     static Run Fly(int stage, int difficulty, int seed)
     {
-        Log.listener = (_, _) => { };
-        using var world = new World();
-        Game.Start(world, StageTable.Arcade(stage), prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, false));
-        Rng.Seed(seed);
+        using var world = Trials.Begin(StageTable.Arcade(stage), difficulty, seed);
         var pilot = Trials.GoodPilot(seed);
         var results = UIGroup.instance.uiManager.resultScreenManager;
         int frame = 0, escaped = 0;

@@ -39,10 +39,7 @@ static class Earned
 
     static Run Fly(int stage, int seed, int[] unused, bool leavesItems)
     {
-        Log.listener = (_, _) => { };
-        using var world = new World();
-        Game.Start(world, StageTable.Mission(stage), prepare: game => (game.difficulty, game.cutscenesEnabled) = (1, false));
-        Rng.Seed(seed);
+        using var world = Trials.Begin(StageTable.Mission(stage), 1, seed);
         var pilot = Trials.GoodPilot(seed);
         pilot.leavesItems = leavesItems;
         for (int frame = 0; frame < MostSeconds * 60 && game.currentStage / 10 == StageTable.Mission(stage) / 10; frame++)

@@ -32,13 +32,7 @@ static class Mission
 
     static Run Fly(Player player, int seed)
     {
-        Log.listener = (level, text) =>
-        {
-            if (level == LogLevel.Error) Console.Error.WriteLine($"{player.name}, run {seed}: {text}");
-        };
-        using var world = new World();
-        Game.Start(world, prepare: game => (game.difficulty, game.cutscenesEnabled) = (player.difficulty, false));
-        Rng.Seed(seed);
+        using var world = Trials.Begin(StageTable.FirstMission, player.difficulty, seed);
         var pilot = new Pilot { delay = player.delay, error = Trial.Error, dice = new Random(seed) };
         var legs = new List<Leg>();
         for (int frame = 0; frame < MostSeconds * 60; frame++)

@@ -29,10 +29,7 @@ static class Rush
 
     static Run Fly(int difficulty, int seed)
     {
-        Log.listener = (_, _) => { };
-        using var world = new World();
-        Game.Start(world, StageTable.BossRush, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, false));
-        Rng.Seed(seed);
+        using var world = Trials.Begin(StageTable.BossRush, difficulty, seed);
         var pilot = Trials.GoodPilot(seed);
         pilot.favourite = Laser;
         var splits = new SortedDictionary<int, float>();

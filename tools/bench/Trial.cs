@@ -28,10 +28,7 @@ sealed class Trial
 
     public Trial(Stage stage, Player player, Outfit outfit, int seed)
     {
-        Log.listener = (_, _) => { };
-        using var world = new World();
-        Game.Start(world, stage.id, prepare: game => (game.difficulty, game.cutscenesEnabled) = (player.difficulty, false));
-        Rng.Seed(seed);
+        using var world = Trials.Begin(stage.id, player.difficulty, seed);
         (game.playerLives, game.playerForceLevel, game.playerCurrentEnergy) = (ManyLives, outfit.shards, outfit.energy);
         (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (Math.Min(1, outfit.missiles), outfit.missiles);
         var pilot = new Pilot { delay = player.delay, error = Error, dice = new Random(seed) };

@@ -12,6 +12,19 @@ static class Trials
     /// <summary>Quick hands, a sure eye, and a power shot whenever there is energy for it.</summary>
     public static Pilot GoodPilot(int seed) => new() { delay = 0.1f, error = 0.1f, dice = new Random(seed), isGreedy = true };
 
+    /// <summary>A stage that begins at once; what goes wrong in it is told.</summary>
+    public static World Begin(int stage, int difficulty, int seed)
+    {
+        Log.listener = (level, text) =>
+        {
+            if (level == LogLevel.Error) Console.Error.WriteLine($"stage {stage}, difficulty {difficulty}, run {seed}: {text}");
+        };
+        var world = new World();
+        Game.Start(world, stage, prepare: game => (game.difficulty, game.cutscenesEnabled) = (difficulty, false));
+        Rng.Seed(seed);
+        return world;
+    }
+
     /// <summary>Who comes to a boss brings more or less with him; a flight begins with nothing.</summary>
     static readonly Outfit[] outfits = [new("bare", 0, 0, 0), new("armed", 2, 1, 50), new("full", 4, 2, 33)];
 

@@ -38,6 +38,7 @@ static class Models
 
     static SKBitmap Sheet((string title, object model, Vector3 turn)[] pictures, int columns, int width, int height)
     {
+        var built = Build(pictures.Select(picture => picture.model));
         int rows = (pictures.Length + columns - 1) / columns;
         var sheet = new SKBitmap(Math.Min(columns, pictures.Length) * width, rows * height);
         using var canvas = new SKCanvas(sheet);
@@ -49,7 +50,7 @@ static class Models
         for (int i = 0; i < pictures.Length; i++)
         {
             float x = i % columns * width, y = i / columns * height;
-            var (picture, triangles) = Portrait(snapshot, pictures[i].model, pictures[i].turn);
+            var (picture, triangles) = Portrait(snapshot, built[i], pictures[i].turn);
             canvas.DrawBitmap(picture, SKRect.Create(x, y, width, height), new SKSamplingOptions(SKFilterMode.Linear));
             picture.Dispose();
             if (pictures[i].title != "")
@@ -58,15 +59,25 @@ static class Models
         return sheet;
     }
 
-    static (SKBitmap picture, int triangles) Portrait(Snapshot snapshot, object model, Vector3 turn)
+    /// <summary>In a game, for many templates ask how hard it is.</summary>
+    static SceneObject[] Build(IEnumerable<object> models)
+    {
+        using var world = new World();
+        Game.Start(world, StageTable.Continue);
+        return
+        [
+            .. models.Select(model => model switch
+            {
+                Template template => template.Build(),
+                SceneryKind kind => new SceneObject("Scenery").Add(new MeshRenderer(kind.mesh) { surface = kind.surface }),
+                _ => new SceneObject("Model").Add(new MeshRenderer((Mesh)model)),
+            }),
+        ];
+    }
+
+    static (SKBitmap picture, int triangles) Portrait(Snapshot snapshot, SceneObject whole, Vector3 turn)
     {
         using var world = new World { atmosphere = { fogStart = 1e6f, fogEnd = 2e6f } };
-        var whole = model switch
-        {
-            Template template => template.Build(),
-            SceneryKind kind => new SceneObject("Scenery").Add(new MeshRenderer(kind.mesh) { surface = kind.surface }),
-            _ => new SceneObject("Model").Add(new MeshRenderer((Mesh)model)),
-        };
         MeshRenderer[] parts = [.. Still(whole)];
         foreach (var part in parts) world.Add(part.owner);
         var box = parts.Select(part => part.bounds).DefaultIfEmpty(new Bounds(default, Vector3.One)).Aggregate((a, b) => a.Grow(b));
