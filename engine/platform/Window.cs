@@ -25,8 +25,10 @@ public sealed unsafe class Window : IDisposable
     {
         using var quiet = new QuietLibraries();
         DriverMemory.Keep();
-        if (isHidden && OperatingSystem.IsLinux() && !hasScreen) SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        Check(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), "There is no screen to play on");
+        bool canHide = isHidden && OperatingSystem.IsLinux();
+        // a busy screen refuses now and then, and what is hidden needs none
+        bool isReady = (hasScreen || !canHide) && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) || canHide && OpenOffscreen();
+        Check(isReady, "There is no screen to play on");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -41,6 +43,14 @@ public sealed unsafe class Window : IDisposable
         Check(context != null, "The graphics driver is missing or too old: the game needs OpenGL 3.3");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    static bool OpenOffscreen()
+    {
+        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        bool isReady = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+        SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
+        return isReady;
     }
 
     static bool hasScreen => Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 }
