@@ -8,6 +8,8 @@ public sealed partial class B05_Controller
     public const int Turning = 96, Settling = 100, Drifting = 105, Called = 110, ComingHome = 310, ArmsAiming = 320, ArmsDashing = 330,
         ArmsShooting = 340, Recalling = 350;
 
+    float aimTimer;
+
     static readonly Vector3 turnFrom = new(-45, 270, 0), turnTo = new(0, 270, 180);
 
     /// <summary>They fly off; what else was on the screen goes with them.</summary>
@@ -47,6 +49,9 @@ public sealed partial class B05_Controller
             case Drifting when isDue:
                 Glide(Mathfx.Sinerp, 0.05f);
                 body.roll = Mathfx.Sinerp(oldRoll, newRoll, prog);
+                if (!Clock.CountDown(ref aimTimer)) break;
+                Aim();
+                aimTimer = ByDifficulty(24, 18, 14);
                 break;
             case Called:
                 Enter(ComingHome, homePosFixed, pause: 4);

@@ -109,7 +109,7 @@ public sealed partial class B05_Controller
         {
             (fromUpperGun ? myWpnShellUpper603 : myWpnShellLower603).setActive = true;
             fromUpperGun = !fromUpperGun;
-            timer = ByDifficulty(6, 4.5f, 3.5f);
+            timer = ByDifficulty(6, 4.5f, 4.5f);
         }
         if (!Glide(Mathfx.Hermite, 0.01f)) return;
         OpenLid(false);
@@ -143,8 +143,14 @@ public sealed partial class B05_Controller
             return;
         }
         myWpnShellUpper605.setActive = myWpnShellLower606.setActive = true;
+        Aim();
+        timer = ++counter == Volleys ? 8 : 9;
+    }
+
+    /// <summary>One shot at the ship.</summary>
+    void Aim()
+    {
         (fromUpperGun ? myWpnMidUpper : myWpnMidLower).setActive = true;
         fromUpperGun = !fromUpperGun;
-        timer = ++counter == Volleys ? 8 : 9;
     }
 }

@@ -16,6 +16,8 @@ public static partial class HunterBoss
             wpn1 = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = difficulty > 2 ? 2 : 1, spreadAngle = 8, bulletSpeed = 8, soundInterval = 2 },
             wpnSphericalShot = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = 4, soundInterval = 3 },
             carouselBulletPrefab = SwirlBullet,
+            maxRotateTime = 20,
+            rotateAccel = 0.6f,
             gunInterval = difficulty switch { 1 => 8, 2 => 6.5f, _ => 5.5f },
             maxCarouselBullets = difficulty switch { 1 => 6, 2 => 8, _ => 11 },
         };

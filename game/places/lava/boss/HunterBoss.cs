@@ -57,12 +57,12 @@ public static partial class HunterBoss
             exhaustMidPartLower = HunterTemplates.Exhaust<B05_Exhaust>(ship, -0.5f),
             orbSpawnerMidPartA = Orbs(ship, 90),
             orbSpawnerMidPartB = Orbs(ship, -90),
-            myWpnShellUpper603 = Gun(ship, 0.9f, bullets: difficulty, spread: 12, speed: 8),
-            myWpnShellLower603 = Gun(ship, -0.9f, bullets: difficulty, spread: 12, speed: 8),
-            myWpnShellUpper605 = Gun(ship, 1.2f, bullets: difficulty + 1, spread: 40, speed: 6),
-            myWpnShellLower606 = Gun(ship, -1.2f, bullets: difficulty, spread: 30, speed: 6),
-            myWpnMidUpper = Gun(ship, 0.4f, bullets: 1, spread: 0, speed: 9, aims: true),
-            myWpnMidLower = Gun(ship, -0.4f, bullets: 1, spread: 0, speed: 9, aims: true),
+            myWpnShellUpper603 = Gun(ship, 0.9f, bullets: difficulty > 1 ? 3 : 2, spread: 12, speed: 9.5f),
+            myWpnShellLower603 = Gun(ship, -0.9f, bullets: difficulty > 1 ? 3 : 2, spread: 12, speed: 9.5f),
+            myWpnShellUpper605 = Gun(ship, 1.2f, bullets: difficulty + 1, spread: 40, speed: 7.5f),
+            myWpnShellLower606 = Gun(ship, -1.2f, bullets: difficulty, spread: 30, speed: 7.5f),
+            myWpnMidUpper = Gun(ship, 0.4f, bullets: 1, spread: 0, speed: 10, aims: true),
+            myWpnMidLower = Gun(ship, -0.4f, bullets: 1, spread: 0, speed: 10, aims: true),
             myWpnTail = [Gun(ship, 1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f), Gun(ship, -1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f)],
             animMidPartWings = AddWings(ship),
             pfxChargeShellUpper = Charge(ship, 1.2f),
@@ -80,7 +80,7 @@ public static partial class HunterBoss
 
     static Enm_HP_Manager AddCore(SceneObject core)
     {
-        core.Part(hp: (430, 450, 470), score: 5000).Add(new SphereCollider(1.15f));
+        core.Part(hp: (410, 430, 450), score: 5000).Add(new SphereCollider(1.15f));
         core.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
         return core.Get<Enm_HP_Manager>()!;
     }

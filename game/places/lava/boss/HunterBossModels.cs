@@ -11,6 +11,14 @@ public static class HunterBossModels
             .Paint(Paints.Ember, 1.8f).Lathe(8, new(-0.38f, 0.1f), new(-0.3f, 0.2f)).Lathe(8, new(0.3f, 0.2f), new(0.38f, 0.1f)))
         .Build();
 
+    /// <summary>The height at which it will ram, from edge to edge of the screen, and which way it will come.</summary>
+    public static readonly Mesh RamLane = new MeshBuilder("RamLane")
+        .Paint(Paints.Hazard, 1)
+        .Mirror(m => m.Box(new(0, 3.2f, 0), new(120, 0.16f, 0.1f)), isUpright: true)
+        .At(new(-56, 0, 0), lane => lane.Row(15, new(8, 0, 0), m => m
+            .Mirror(arm => arm.At(new(0, 0.9f, 0), a => a.Box(default, new(2.9f, 0.5f, 0.1f)), turn: new(0, 0, 45)), isUpright: true)))
+        .Build();
+
     /// <summary>The round wall of the casting pit, seen from inside.</summary>
     public static readonly Mesh Pit = new MeshBuilder("CastingPit")
         .AlongY(m => m
