@@ -44,9 +44,12 @@ public sealed class AccountNote : Component
         bool isSignOut = (shown, now) == (InitializationState.Initialized, InitializationState.Failed);
         if (shown != null && shown != now && !isSignOut && MMManager.exists) note.Show();
         shown = now;
-        Say(signIn, "signin", now);
-        Say(authorize, "authorize", account.gameServices.initializationState);
-        Say(sync, "sync", account.cloudSaving.initializationState);
+        var services = account.gameServices.initializationState;
+        // progress that came through alone is no sign-in
+        Say(signIn, "signin", now == InitializationState.None ? now : services);
+        Say(authorize, "authorize", services);
+        if (services == InitializationState.None) sync.Show("label_gen_blank");
+        else Say(sync, "sync", account.cloudSaving.initializationState);
         playerName.text = account.gameServices.isAuthenticated ? account.gameServices.provider.playerName : "";
     }
 

@@ -111,6 +111,7 @@ public sealed class AndroidManager : Singleton<AndroidManager>
     public void DoFullRestart()
     {
         fullRestartInProgress = true;
+        gameServices.ForgetUnsent();
         cloudSaving.DoSync();
         game.sceneLoaderAsync.HardReturnToStartup();
     }

@@ -67,11 +67,8 @@ public sealed class Dravo_GameServices : Component
 
     public void ReportLeaderboard(string board, long value)
     {
-        if (!isAuthenticated) unsent.Add((board, value));
-        else provider.ReportScore(board, value, isTaken =>
-        {
-            if (!isTaken) unsent.Add((board, value));
-        });
+        unsent.Add((board, value));
+        Send((board, value));
     }
 
     public bool IsUnsent(string board) => unsent.Any(score => score.board == board);
@@ -79,8 +76,19 @@ public sealed class Dravo_GameServices : Component
     /// <summary>After a sign-in, those that didn't arrive are tried again.</summary>
     public void SendAgain()
     {
-        var waiting = unsent.ToArray();
-        unsent.Clear();
-        foreach (var (board, value) in waiting) ReportLeaderboard(board, value);
+        foreach (var score in unsent.ToArray()) Send(score);
+    }
+
+    /// <summary>They would count for whoever is signed in now.</summary>
+    public void ForgetUnsent() => unsent.Clear();
+
+    /// <summary>It waits here until it has been taken: an answer may never come.</summary>
+    void Send((string board, long value) score)
+    {
+        if (!isAuthenticated) return;
+        provider.ReportScore(score.board, score.value, isTaken =>
+        {
+            if (isTaken) unsent.Remove(score);
+        });
     }
 }

@@ -26,6 +26,8 @@ public sealed class AccountTests : IDisposable
         Start();
         test.Step(Wait);
         Assert.Equal((state, preference), (account.generalInitializationState, account.gpUserPreference));
+        var note = test.world.roots.SelectMany(root => root.All<AccountNote>()).Single();
+        Assert.Equal(isThere && answers ? "label_gp_status_signin_success" : "label_gp_status_signin_failure", note.signIn.key);
     }
 
     [Fact]
@@ -94,17 +96,35 @@ public sealed class AccountTests : IDisposable
         Assert.Equal((90, 90), (game.SVG_CountEnemiesKilled, service.progress.Get("SVG_CountEnemiesKilled", 0)));
     }
 
-    [Fact]
-    public void AScoreThatDidNotArriveIsSentAfterTheNextSignIn()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AScoreThatDidNotArriveIsSentAfterTheNextSignIn(bool isRefused)
     {
         service.takesScores = false;
         Start();
+        service.answers = isRefused;
         (game.playerScore, game.difficulty) = (900, 3);
         account.UploadRankingArcadeMode(4);
-        service.takesScores = true;
+        service.takesScores = service.answers = true;
         Assert.Empty(service.scores);
         account.SignIn();
         Assert.Equal([("lb_ArcadeS4_hard", 900L)], service.scores);
+    }
+
+    [Fact]
+    public void NobodyIsRankedWithTheRunsOfAnother()
+    {
+        service.takesScores = false;
+        Start();
+        service.userChanged!("ann");
+        game.playerScore = 900;
+        account.UploadRankingMainMission();
+        service.userChanged!("bob");
+        service.takesScores = true;
+        account.SignIn();
+        test.Step(2);
+        Assert.Empty(service.scores);
     }
 
     [Fact]

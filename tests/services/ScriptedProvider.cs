@@ -37,6 +37,6 @@ sealed class ScriptedProvider : ServiceProvider
     public override void ReportScore(string board, long value, Action<bool> answer)
     {
         if (takesScores) scores.Add((board, value));
-        answer(takesScores);
+        if (answers) answer(takesScores);
     }
 }
