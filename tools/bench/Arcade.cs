@@ -7,13 +7,13 @@ static class Arcade
 {
     const int Runs = 8, MostSeconds = 420;
 
-    readonly record struct Run(bool isWon, int total, int multiplier, float orbs, int escaped);
+    readonly record struct Run(bool isWon, int total, int multiplier, float orbs, int escaped, int[] earned);
 
     static GameManager game => GameManager.instance;
 
     public static void Print()
     {
-        Console.WriteLine($"{"stage",-12}{"points",10}{"best",10}  {"ratings",-10}{"won",4}{"factor",8}{"orbs a second",15}{"escaped",9}");
+        Console.WriteLine($"{"stage",-12}{"points",10}{"best",10}  {"ratings",-10}{"won",4}{"factor",8}{"orbs a second",15}{"escaped",9}  achievements");
         for (int stage = 1; stage <= 6; stage++)
             foreach (var player in Trials.Players)
                 Print(stage, player);
@@ -25,7 +25,7 @@ static class Arcade
         Parallel.For(0, Runs, seed => runs[seed] = Fly(stage, player.difficulty, seed));
         string ratings = string.Concat(runs.Select(run => RecordTable.RateArcade(stage, run.total)).OrderDescending());
         Console.WriteLine(FormattableString.Invariant(
-            $"{stage} {player.name,-10}{runs.Average(run => run.total),10:0}{runs.Max(run => run.total),10}  {ratings,-10}{runs.Count(run => run.isWon),4}{runs.Average(run => run.multiplier),8:0}{runs.Average(run => run.orbs),15:0.0}{runs.Average(run => run.escaped),9:0}, at least {runs.Min(run => run.escaped)}"));
+            $"{stage} {player.name,-10}{runs.Average(run => run.total),10:0}{runs.Max(run => run.total),10}  {ratings,-10}{runs.Count(run => run.isWon),4}{runs.Average(run => run.multiplier),8:0}{runs.Average(run => run.orbs),15:0.0}{runs.Average(run => run.escaped),9:0}  {Trials.Earned(runs.Select(run => run.earned))}"));
     }
 
     static Run Fly(int stage, int difficulty, int seed)
@@ -41,6 +41,6 @@ static class Arcade
             pilot.Act();
             world.Step();
         }
-        return new(game.arcadeCleared[stage - 1], game.playerScore, game.arcCountMultiMax, game.SVG_CountOrbsCollected * 60f / frame, escaped);
+        return new(game.arcadeCleared[stage - 1], game.playerScore, game.arcCountMultiMax, game.SVG_CountOrbsCollected * 60f / frame, escaped, Trials.Earned());
     }
 }

@@ -31,9 +31,8 @@ static class Earned
             {
                 var runs = new Run[Runs];
                 Parallel.For(0, Runs, seed => runs[seed] = Fly(stage, seed, unused, leavesItems));
-                var earned = runs.SelectMany(run => run.ids).GroupBy(id => id).OrderBy(id => id.Key).Select(id => $"{id.Key} ({id.Count()})");
                 Console.WriteLine(FormattableString.Invariant(
-                    $"{stage} {name,-12}{runs.Average(run => run.kills),4:0} kills,{runs.Average(run => run.cuts),4:0} shots cut,{runs.Average(run => run.orbs),5:0} orbs,{runs.Average(run => run.items),3:0} items: {string.Join(", ", earned)}"));
+                    $"{stage} {name,-12}{runs.Average(run => run.kills),4:0} kills,{runs.Average(run => run.cuts),4:0} shots cut,{runs.Average(run => run.orbs),5:0} orbs,{runs.Average(run => run.items),3:0} items: {Trials.Earned(runs.Select(run => run.ids))}"));
             }
     }
 
@@ -51,7 +50,6 @@ static class Earned
             if (unused.Contains(Actions.Fire) && game.currentStage != StageTable.Mission(stage)) break;
             world.Step();
         }
-        return new([.. Enumerable.Range(1, 40).Where(game.GetAchievementStatus)],
-            game.SVG_CountEnemiesKilled, game.SVG_BulletsCancelled, game.SVG_CountOrbsCollected, game.SVG_CountItemsCollected);
+        return new(Trials.Earned(), game.SVG_CountEnemiesKilled, game.SVG_BulletsCancelled, game.SVG_CountOrbsCollected, game.SVG_CountItemsCollected);
     }
 }

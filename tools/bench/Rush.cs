@@ -12,7 +12,7 @@ static class Rush
     /// <summary>The strongest against a single enemy.</summary>
     const int Laser = 1;
 
-    sealed record Run(SortedDictionary<int, float> splits, float seconds, int hits, bool isWon);
+    sealed record Run(SortedDictionary<int, float> splits, float seconds, int hits, bool isWon, int[] earned);
 
     static GameManager game => GameManager.instance;
 
@@ -22,7 +22,7 @@ static class Rush
         Parallel.For(0, Runs, seed => runs[seed] = Fly(player.difficulty, seed));
         var won = runs.Where(run => run.isWon).ToArray();
         Console.WriteLine(FormattableString.Invariant(
-            $"{player.name}: {won.Length} of {Runs} reach the end, in {string.Join(" ", won.Select(run => run.seconds).Order().Select(time => TimeSpan.FromSeconds(time).ToString(@"m\:ss")))}, {runs.Average(run => run.hits):0.0} hits"));
+            $"{player.name}: {won.Length} of {Runs} reach the end, in {string.Join(" ", won.Select(run => run.seconds).Order().Select(time => TimeSpan.FromSeconds(time).ToString(@"m\:ss")))}, {runs.Average(run => run.hits):0.0} hits, achievements {Trials.Earned(runs.Select(run => run.earned))}"));
         foreach (var scene in runs.SelectMany(run => run.splits).GroupBy(split => split.Key).OrderBy(scene => scene.Key))
             Console.WriteLine(FormattableString.Invariant($"  {scene.Key,-8}{scene.Average(split => split.Value),6:0.0} s, from {scene.Min(split => split.Value):0.0} to {scene.Max(split => split.Value):0.0}"));
     }
@@ -47,7 +47,7 @@ static class Rush
             splits[stage] = splits.GetValueOrDefault(stage) + (clock.brushTimerTotalMs - before) / 1000;
             if (CameraManager.exists && CameraManager.instance.playerStats?.currentHealth < health) hits++;
         }
-        return new(splits, clock.brushTimerTotalMs / 1000, hits, game.GetAchievementStatus(Achievements.BossRushDone));
+        return new(splits, clock.brushTimerTotalMs / 1000, hits, game.GetAchievementStatus(Achievements.BossRushDone), Trials.Earned());
     }
 
     /// <summary>Time is worth more than arms.</summary>

@@ -25,6 +25,13 @@ static class Trials
         return world;
     }
 
+    /// <summary>The achievements of the player who has just flown.</summary>
+    public static int[] Earned() => [.. Enumerable.Range(1, 40).Where(GameManager.instance.GetAchievementStatus)];
+
+    /// <summary>Each with the number of runs that earned it.</summary>
+    public static string Earned(IEnumerable<int[]> runs) =>
+        string.Join(", ", runs.SelectMany(ids => ids).GroupBy(id => id).OrderBy(id => id.Key).Select(id => $"{id.Key} ({id.Count()})"));
+
     /// <summary>Who comes to a boss brings more or less with him; a flight begins with nothing.</summary>
     static readonly Outfit[] outfits = [new("bare", 0, 0, 0), new("armed", 2, 1, 50), new("full", 4, 2, 33)];
 
