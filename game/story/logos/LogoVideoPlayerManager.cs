@@ -50,5 +50,5 @@ public sealed class LogoVideoPlayerManager : Component
         owner.active = false;
     }
 
-    bool IsSkipped() => player.frame >= SkipFrom && skips.Any(Input.player.Held);
+    bool IsSkipped() => player.frame >= SkipFrom && (Input.pointerHeld || skips.Any(Input.player.Held));
 }
