@@ -55,7 +55,7 @@ public sealed partial class Pilot
 
     bool Helps(SceneObject thing)
     {
-        if (thing.Get<ItemOneUp>() != null) return true;
+        if (thing.Get<ItemOneUp>() != null || savesCrew && thing.Get<ArcAstronaut>() != null) return true;
         if (thing.Get<MovItem>() is not { } item) return false;
         var game = GameManager.instance;
         int type = item.itemType % 10 + 1;

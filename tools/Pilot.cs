@@ -29,6 +29,9 @@ public sealed partial class Pilot
     /// <summary>It neither fetches items nor shoots at who carries them.</summary>
     public bool leavesItems;
 
+    /// <summary>It goes out of its way for who drifts outside.</summary>
+    public bool savesCrew;
+
     /// <summary>The main weapon that it keeps once it has it, as numbered in the session; else it takes whatever comes.</summary>
     public int? favourite;
 
