@@ -113,6 +113,7 @@ public sealed class SaveDataIO : Component
 
     void Write<T>(string begin = "") where T : KeptAttribute
     {
+        UIGroup.instance.savingMsg.ShowSavingMsg();
         Write<T>(preferences, begin);
         if (provider?.cloud is not { } cloud || cloud == preferences) return;
         Write<T>(cloud, "");

@@ -78,6 +78,20 @@ public class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void ASaveIsToldForAMomentAlsoInAPause()
+    {
+        var note = UIGroup.instance.savingMsg.canvGrpSavingMsg;
+        play.Step(120);
+        Time.scale = 0;
+        Assert.Equal(0, note.alpha);
+        play.game.saveDataIO.SavePlayerProgress();
+        play.Step(50);
+        Assert.Equal(1, note.alpha);
+        play.Step(70);
+        Assert.Equal(0, note.alpha);
+    }
+
+    [Fact]
     public void ABannerIsNotInterrupted()
     {
         var banner = play.ui.splashMessageManager;

@@ -22,6 +22,7 @@ public static class InterfaceObjects
         FlightPanels.Add(root, hub);
         Messages.Add(root, hub);
         group.throbberCanvas = Screens.Add(root, hub);
+        group.savingMsg = Messages.AddSaving(root.Canvas("Saving", UILayers.Notices));
         PauseMenus.Add(root, hub);
         PadPanel.Add(root);
         AccountNote.Add(root);

@@ -52,6 +52,15 @@ public static class Messages
         ui.achBoxManager = manager;
     }
 
+    public static SavingMsg AddSaving(SceneObject canvas)
+    {
+        var message = new SavingMsg { canvGrpSavingMsg = canvas.Get<CanvasGroup>()! };
+        message.canvGrpSavingMsg.alpha = 0;
+        canvas.Label("label_hud_saving", BottomRight, -36, 20, 400, 20).align = Align.Right;
+        canvas.Add(message);
+        return message;
+    }
+
     static void AddMessageBox(SceneObject canvas, UIManager ui)
     {
         var box = canvas.PanelBox("Message", Top, 0, -128, 760, 116);

@@ -7,4 +7,6 @@ public sealed class UIGroup : Singleton<UIGroup>
 
     /// <summary>Turns while a scene loads.</summary>
     [Needed] public SceneObject throbberCanvas = null!;
+
+    [Needed] public SavingMsg savingMsg = null!;
 }
