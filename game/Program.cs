@@ -25,6 +25,7 @@ try
         languages = SystemLanguage.preferred,
         controllers = controllers,
         isDeveloper = isDeveloper,
+        view = view,
     };
     if (!Game.Begin(world, services, Prepare)) return 1;
 

@@ -15,6 +15,9 @@ public sealed record Services
     /// <summary>With the menu of those who work on the game.</summary>
     public bool isDeveloper { get; init; }
 
+    /// <summary>For them: what the game is drawn with.</summary>
+    public SceneView? view { get; init; }
+
     /// <summary>Only when the game was started for them.</summary>
     public Controllers? controllers { get; init; }
 }

@@ -33,6 +33,13 @@ sealed class RenderQuality(GL gl) : IDisposable
         }
     }
 
+    /// <summary>The next coarser pictures, whatever they cost; after the coarsest it decides again.</summary>
+    public void Coarsen()
+    {
+        if (level == levels.Length - 1) isAdaptive = true;
+        else (adapts, level) = (false, level + 1);
+    }
+
     public float scale => levels[level].scale;
     public bool isSmooth => levels[level].isSmooth;
     public bool hasShadows => levels[level].hasShadows;

@@ -34,6 +34,9 @@ public sealed class SceneView : IDisposable
         set => quality.isAdaptive = value;
     }
 
+    /// <summary>To try out what slow machines get: one step coarser, and after the last one adaptive again.</summary>
+    public void Coarsen() => quality.Coarsen();
+
     /// <summary>Share of the full width and height that is really drawn.</summary>
     public float scale => quality.scale;
 

@@ -20,7 +20,7 @@ public static class StartupScene
         scene.Add("Localization", o => o.Add(new LocalizationManager())).persistent = true;
         scene.Add(InterfaceObjects.Build());
         if (services.controllers is { } controllers) scene.Add(ControllerScreen.Build(controllers));
-        if (services.isDeveloper && !Menu.exists) DeveloperScreens.Add(scene, services.controllers);
+        if (services.isDeveloper && !Menu.exists) DeveloperScreens.Add(scene, services);
         scene.Add("Camera", o => o.Add(new Camera()));
     }
 

@@ -7,7 +7,7 @@ public static class DeveloperScreens
 {
     const float SafeMargin = 0.05f;
 
-    public static void Add(Scene scene, Controllers? console)
+    public static void Add(Scene scene, Services services)
     {
         var root = scene.Add("Developers");
         root.persistent = true;
@@ -22,11 +22,11 @@ public static class DeveloperScreens
         var frame = root.Canvas("Safe area", UILayers.Developers);
         frame.Child(new SceneObject("Frame").Add(new UIRect { fill = SafeMargin * Canvas.Size.Y }).Add(new UIImage { picture = outline }));
         frame.active = false;
-        var safeArea = new SafeArea { areaObject = frame, console = console };
+        var safeArea = new SafeArea { areaObject = frame, console = services.controllers };
         root.Add(safeArea);
 
         Fair.Add(root);
-        root.Add(new WeaponKeys()).Add(new Menu { canvas = root.Canvas("Menu", UILayers.Developers), menuScript = FirstPage(log, safeArea) });
+        root.Add(new WeaponKeys()).Add(new Menu { canvas = root.Canvas("Menu", UILayers.Developers), menuScript = FirstPage(log, safeArea, services.view) });
     }
 
     static readonly Picture outline = Panels.Make("Safe area", Color.White.WithAlpha(0), UIColors.Danger);
@@ -38,7 +38,7 @@ public static class DeveloperScreens
         return text;
     }
 
-    static MenuPage FirstPage(SceneObject log, SafeArea safeArea) => new("Developers",
+    static MenuPage FirstPage(SceneObject log, SafeArea safeArea, SceneView? picture) => new("Developers",
         (() => "Cheats", () => Menu.instance.PushMenu(DebugCheatMenu.Page)),
         (() => "Stages", () => Menu.instance.PushMenu(Stages)),
         (() => "Spawn", () => Menu.instance.PushMenu(test_sandbox.Page)),
@@ -46,6 +46,8 @@ public static class DeveloperScreens
         (() => "Account", () => Menu.instance.PushMenu(AccountPage.Page)),
         (() => $"Log: {(log.active ? "on" : "off")}", () => log.active = !log.active),
         (() => "Safe area", safeArea.ToggleArea),
+        (() => $"Guides: {(Guides.areShown ? "on" : "off")}", Guides.Toggle),
+        (() => $"Picture size: {picture?.scale:0%}{(picture is { isAdaptive: true } ? " by itself" : "")}", () => picture?.Coarsen()),
         (() => "Write the light into the log", () => Log.Info($"{game.ambientFader.CurrentSettings()}")),
         (() => "Close", () => Menu.instance.ClearMenu()));
 

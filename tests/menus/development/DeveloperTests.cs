@@ -78,6 +78,21 @@ public sealed class DeveloperTests : IDisposable
     }
 
     [Fact]
+    public void GuidesShowWhoIsStillToCome()
+    {
+        play.Press(Actions.Developer);
+        Choose("Stages");
+        Choose("110");
+        play.StepUntil(() => play.isFlight && play.ship.controlAbility == 1);
+        play.Press(Actions.Developer);
+        Choose("Guides");
+        var guides = play.world.Find<Guides>()!.owner;
+        Assert.Equal(play.All<Spawner>().Where(group => !group.executed).Sum(group => group.spawnAmount), guides.children.Count(child => child.name == "Spot"));
+        play.Press(Actions.Confirm);
+        Assert.Null(play.world.Find<Guides>());
+    }
+
+    [Fact]
     public void TheLogKeepsTheLatestLines()
     {
         for (int i = 1; i <= 20; i++) Log.Info($"line\n{i}");

@@ -31,6 +31,23 @@ public sealed class PerfOverlayStatusController : Component
     }
 }
 
+/// <summary>A mark for whoever places things: nobody sees it in play.</summary>
+public sealed class DisableRendererInGame : Component
+{
+    [Needed] public Renderer rend = null!;
+
+    protected override void OnStarted() => rend.enabled = false;
+}
+
+/// <summary>The same for an object and all that hangs on it.</summary>
+public sealed class HideInGame : Component
+{
+    protected override void OnStarted()
+    {
+        foreach (var look in owner.All<Renderer>()) look.enabled = false;
+    }
+}
+
 /// <summary>Words that differ from version to version.</summary>
 public sealed class LocalizedTextPlatformDependent : Component
 {

@@ -22,6 +22,25 @@ public sealed class SoundMeister : Component
     public void Play(Clip sound, float volume, float tune) { }
 }
 
+public sealed class LocalizedTextDropdown : Component
+{
+    public string[] keyArray = [];
+    public Dropdown? dropdown;
+}
+
+/// <summary>For a lamp of the briefings that would flicker.</summary>
+public class BrfPlanet : Component
+{
+    [Needed] public Renderer rend = null!;
+    public float ambient, maxAmbient = 1.8f;
+    public Color baseColor, finalColor;
+}
+
+public sealed class BrfFlickerMultiMat : BrfPlanet
+{
+    public int matAmount;
+}
+
 public sealed class SaveLoadLogVars : Component
 {
     public UIText? txtPlayerVars, txtAchVars, txtSettingsVars;

@@ -71,6 +71,32 @@ public sealed class TestPopupText : Component
     protected override void OnSpawned() => animator.Play("AnimPopup");
 }
 
+/// <summary>Covers something with noise: another one at each start, its green a copy of its red from further up and left.</summary>
+public sealed class RuntimeTextureGenerator : Component
+{
+    const int Side = 256, ShiftX = 37, ShiftY = 17;
+
+    [Needed] public Renderer rend = null!;
+
+    protected override void OnStarted() => rend.surface = rend.surface with { picture = new("Noise", Side, Side, Draw) };
+
+    static void Draw(SkiaSharp.SKCanvas canvas)
+    {
+        var dice = new Random();
+        byte[] red = new byte[Side * Side], blue = new byte[Side * Side];
+        dice.NextBytes(red);
+        dice.NextBytes(blue);
+        using var noise = new SkiaSharp.SKBitmap(Side, Side);
+        for (int y = 0; y < Side; y++)
+            for (int x = 0; x < Side; x++)
+            {
+                int from = (y - ShiftY + Side) % Side * Side + (x - ShiftX + Side) % Side;
+                noise.SetPixel(x, y, new(red[y * Side + x], red[from], blue[y * Side + x], blue[from]));
+            }
+        canvas.DrawBitmap(noise, 0, 0, new SkiaSharp.SKSamplingOptions());
+    }
+}
+
 /// <summary>Holds an animation at one of its moments.</summary>
 public sealed class SetAnimatorTimeTest : Component
 {
