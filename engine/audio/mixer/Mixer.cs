@@ -9,8 +9,11 @@ sealed class Mixer
     /// <summary>Samples on each side.</summary>
     public const int Block = 256;
 
-    /// <summary>What music and sounds keep while somebody speaks.</summary>
-    const float MusicUnderSpeech = 0.7f, SoundsUnderSpeech = 0.5f;
+    /// <summary>What music at its loudest and sounds keep while somebody speaks.</summary>
+    const float MusicUnderSpeech = 0.5f, SoundsUnderSpeech = 0.5f;
+
+    /// <summary>The power of music that needn't step back for speech, and how quickly its loudness is followed.</summary>
+    const float SoftMusic = 0.0012f, Following = Block / (0.4f * Clip.Rate);
 
     /// <summary>They make room at once and come back slowly, or they would pump between the words.</summary>
     const float StepBack = Block / (0.08f * Clip.Rate), ComeBack = Block / (0.9f * Clip.Rate), Audible = 1e-6f;
@@ -19,7 +22,7 @@ sealed class Mixer
     public readonly MusicDeck[] decks = [.. Enumerable.Range(0, 4).Select(_ => new MusicDeck())];
     readonly Bus master = new(), output = new();
     readonly Bus music = new(), sounds = new(), speech = new();
-    float speaking;
+    float speaking, musicPower;
 
     /// <summary>The piece that takes over at the next beat.</summary>
     MusicDeck? next;
@@ -81,7 +84,8 @@ sealed class Mixer
         speech.AddTo(master);
         speaking = speech.power > Audible ? MathF.Min(1, speaking + StepBack) : MathF.Max(0, speaking - ComeBack);
         sounds.room = 1 + (SoundsUnderSpeech - 1) * speaking;
-        music.room = 1 + (MusicUnderSpeech - 1) * speaking;
+        musicPower += (music.power / (music.room * music.room) - musicPower) * Following;
+        music.room = 1 + (Math.Clamp(MathF.Sqrt(SoftMusic / (musicPower + Audible)), MusicUnderSpeech, 1) - 1) * speaking;
         sounds.AddTo(master);
         music.AddTo(master);
         master.AddTo(output);
