@@ -24,18 +24,18 @@ public static class HiveScenery
 
         // brood on a stem that hangs; its top is where the stem begins
         ["HiveSac"] = Grown(m => m
-            .AlongY(s => s.Lathe(10, new(-9.2f, 0), new(-8.6f, 1.5f), new(-6.6f, 2.8f), new(-4.4f, 2.9f), new(-2, 1.7f), new(0, 0.6f)))
-            .Tinted((at, n) => HivePaints.Mottled(at, n, HivePaints.Plum, Color.Hex(0x9c4c6c)))
+            .Ball(default, 1, 3).Shaped(p => new(p.X * (2.9f - 0.7f * p.Y), p.Y * 4.8f - 4.4f, p.Z * (2.9f - 0.7f * p.Y)))
+            .Tinted((at, n) => HivePaints.Mottled(at * 3, n, Color.Hex(0x7c3860), Color.Hex(0xb46480)))
             .Paint(HivePaints.PlumDark).Horn(6, 0.5f, 0.7f, new(0, -0.4f, 0), new(0.4f, 6, 0.2f), new(0, 13, 0))
-            .AlongY(r => r.Around(6, v => v
-                .Horn(4, 0.28f, 0.1f, new(0.6f, 0, 0.2f), new(1.8f, 0, -2), new(3, 0, -4.4f), new(2.9f, 0, -6.6f), new(1.5f, 0, -8.7f))))),
+            .AlongY(r => r.Around(5, v => v
+                .Horn(4, 0.4f, 0.04f, new(0.6f, 0, 0.2f), new(1.9f, 0.1f, -1.4f), new(2.7f, -0.1f, -3.6f), new(2.95f, 0.2f, -5.4f), new(2.6f, 0, -7.4f))))),
 
         // nerves: they lead to the heart, and to what looks
         ["HiveVessel"] = Grown(m => m
             .Horn(7, 1.5f, 1.1f, [.. Enumerable.Range(0, 13).Select(i => new Vector3(i * 44 / 12f, 0.9f * MathF.Sin(i * MathF.Tau / 6), 0.4f * MathF.Sin(i * 1.4f)))])
             .Tinted((at, n) => Color.Lerp(HivePaints.PlumDark, HivePaints.Plum, 0.4f + 0.6f * n.Y))),
 
-        ["HiveGlowRose"] = Glow(0xf47ca4, 0.85f),
+        ["HiveGlowRose"] = Glow(0xe06ca0, 0.7f),
         ["HiveGlowAmber"] = Glow(0xff8c40, 0.75f),
         ["HiveGlowPale"] = Glow(0xb4c4f0, 0.65f),
     };
