@@ -56,7 +56,7 @@ public static class Messages
     {
         var message = new SavingMsg { canvGrpSavingMsg = canvas.Get<CanvasGroup>()! };
         message.canvGrpSavingMsg.alpha = 0;
-        canvas.Label("label_hud_saving", BottomRight, -36, 20, 400, 20).align = Align.Right;
+        canvas.Label("label_hud_saving", BottomRight, -36, 64, 400, 20).align = Align.Right;
         canvas.Add(message);
         return message;
     }
