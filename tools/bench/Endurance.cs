@@ -47,10 +47,12 @@ static class Endurance
                 Console.Error.WriteLine($"{told}, now in {game.currentStage}: {text}");
             };
             (game.difficulty, game.cutscenesEnabled) = (dice.Next(1, 4), dice.Next(3) > 0);
+            if (dice.Next(4) == 0) DebugCheatMenu.ToggleSecondPlayer();
             DeveloperScreens.Jump(first);
             var seen = new HashSet<int>();
             for (int frame = 0; frame < MinutesInRound * 3600; frame++)
             {
+                if (dice.Next(FramesInTurn) == 0) LookAway(world);
                 if (frame / FramesInTurn % 2 == 0) PressAnything(dice);
                 else pilot.Act();
                 world.Step();
@@ -68,6 +70,15 @@ static class Endurance
 
     static void PressAnything(Random dice)
     {
-        if (dice.Next(8) == 0) Input.player.Set(dice.Next(Actions.EndDemo + 1), dice.Next(2));
+        if (dice.Next(8) == 0) Input.players[dice.Next(2)].Set(dice.Next(Actions.EndDemo + 1), dice.Next(2));
+    }
+
+    /// <summary>To another window, and the pad falls down.</summary>
+    static void LookAway(World world)
+    {
+        world.TellFocus(false);
+        Input.padLost?.Invoke();
+        world.Step(30);
+        world.TellFocus(true);
     }
 }
