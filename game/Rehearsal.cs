@@ -51,5 +51,7 @@ public static class Rehearsal
         Input.player.Set(Actions.GaugeShot, turn % 2);
         Input.player.Set(Actions.Blade, frame % FramesInTurn == 0 ? 1 : 0);
         Input.player.Set(Actions.Vertical, MathF.Sin(frame * 0.03f));
+        // it would miss this one
+        if (frame == FramesInTurn && CameraManager.exists && CameraManager.instance.linkedPlayerShip is { } ship) Pool.Spawn(ItemTemplates.OneUp, ship.position);
     }
 }

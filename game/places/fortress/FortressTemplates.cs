@@ -34,6 +34,7 @@ public static class FortressTemplates
     /// <summary>By the word that the table of kinds has for it.</summary>
     public static readonly Dictionary<string, Func<string, Template>> Behaviours = new()
     {
+        ["conduit"] = kind => new(kind, o => o.Add(PropBehaviours.Picture(kind)).Add(new Conduit())),
         ["glowRock"] = kind => new(kind, o =>
         {
             var look = PropBehaviours.Picture(kind);

@@ -1,17 +1,17 @@
 namespace Shardwake;
 
-/// <summary>Every second bit of a thread sheds a spark at the ship now and then, but at nobody near.</summary>
+/// <summary>Every third bit of a thread sheds a spark at the ship now and then, but at nobody near.</summary>
 public sealed class BitSparks : EnemyBehaviour
 {
     const float FirstSpark = 6, LeastDistance = 9;
 
     float timer = FirstSpark;
 
-    static float pause => ByDifficulty(50, 40, 60);
+    static float pause => ByDifficulty(30, 30, 50);
 
     protected override void OnFrame()
     {
-        if (serialNumber % 2 == 0 || !isInside || !Clock.CountDown(ref timer)) return;
+        if (serialNumber % 3 != 1 || !isInside || !Clock.CountDown(ref timer)) return;
         if (target is not { } ship || Vector3.Distance(ship.position, owner.position) < LeastDistance) return;
         Fire();
         timer = pause;

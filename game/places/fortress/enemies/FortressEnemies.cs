@@ -24,7 +24,7 @@ public static class FortressEnemies
     public static readonly Template Chaser = new("Chaser", o =>
     {
         SceneObject rear = new("Rear") { localPosition = new Vector3(0, 0, -0.9f) }, nose = new("Nose") { localPosition = new Vector3(0, 0, 1.3f) };
-        o.Enemy(hp: (5, 8, 11), score: 4000, margin: 3)
+        o.Enemy(hp: (4, 6, 8), score: 4000, margin: 3)
             .Model(FortressEnemyModels.Chaser, new BoxCollider(0.9f, 0.9f, 2))
             .Gun(at: new(0, 0, 1.3f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 9 })
             .Child(rear.Add(new TrailRenderer { width = 0.22f, seconds = 0.3f, color = Paints.Magenta * 1.3f })).Child(nose)
@@ -56,7 +56,7 @@ public static class FortressEnemies
             o.Gun(at: Turn.Way(0, angle * MathF.PI / 180) * 1.5f, new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.Bullet,
-                bulletSpeed = 6.5f,
+                bulletSpeed = 5.5f,
                 sndGrpShotSound = angle == 0 ? Sounds.EnemyVolley : "",
             }, turn: new(-angle, 90, 0));
         o.BurstsMedium().LeavesMuch().Add(new MovRotator());

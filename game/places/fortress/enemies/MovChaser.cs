@@ -5,7 +5,7 @@ public sealed class MovChaser : EnemyBehaviour
 {
     enum State { Homing, Locked, Ramming }
 
-    const float HomingSpeed = 15, RamSpeed = 60, BetweenShots = 17, LockTime = 10, SpinGain = 5, FastestSpin = 80;
+    const float HomingSpeed = 15, RamSpeed = 60, BetweenShots = 17, LockTime = 13, SpinGain = 5, FastestSpin = 80;
 
     [Needed] public SceneObject collProbeRear = null!, collProbeFront = null!;
 
