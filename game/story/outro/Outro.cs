@@ -12,7 +12,7 @@ public static class Outro
     {
         var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave);
         var cast = new OutroCast(scene, story);
-        story.director.shots = [.. End(cast, story), .. game.difficulty < 3 ? [] : WayHome(scene, cast, story.veil), .. Home(cast, story), Credits(scene, story.veil)];
+        story.director.shots = [.. End(cast, story), .. game.difficulty < 3 ? [] : WayHome(scene, cast, story.veil), .. Home(cast, story), Credits(scene, story.veil, besideStar: game.difficulty == 1)];
     }
 
     static void Leave()
@@ -185,15 +185,15 @@ public static class Outro
         },
     ];
 
-    static Shot Credits(Scene scene, Veil veil)
+    static Shot Credits(Scene scene, Veil veil, bool besideStar)
     {
         var credits = CreditsScroller.Add(scene.Add("Credits"), UILayers.Letterbox);
         return new(999, 9)
         {
-            // to where the satellite leaves them room
-            to = new(new(370, 0.4f, -18), new(348, 2, 4), 46),
+            // to where the star or the satellite leaves them room
+            to = besideStar ? new(new(6, 3, -34), new(21, 6, 20), 44) : new(new(370, 0.4f, -18), new(348, 2, 4), 46),
             music = Playlists.Tutorial,
-            cues = [new(0, () => credits.owner.active = true)],
+            cues = [new(0, () => credits.owner.active = true), new(0, () => veil.Open(4))],
             until = () => !credits.creditsActive,
         };
     }
