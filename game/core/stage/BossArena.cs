@@ -9,12 +9,14 @@ namespace Shardwake;
 /// </summary>
 public sealed class BossArena
 {
-    /// <summary>Items come in here, one above the other: never on the ship, and where it can leave them.</summary>
-    const float ItemsX = -2, ItemGap = 3;
+    const float ItemGap = 3;
 
     readonly Scene scene;
     readonly string battleMusic;
     readonly BossInBattleSpawner items = new();
+
+    /// <summary>Items come in here, one above the other: never on the ship, and where it can leave them. They fly 6 to the right, then drift back.</summary>
+    public float itemsX = -2;
 
     public readonly StageScene stage;
 
@@ -33,7 +35,7 @@ public sealed class BossArena
     }
 
     public void Items(int round, params Item[] given) =>
-        items.rounds[round] = [.. given.Select((item, i) => (item, new Vector3(ItemsX, ItemGap * ((given.Length - 1) / 2f - i), 0)))];
+        items.rounds[round] = [.. given.Select((item, i) => (item, new Vector3(itemsX, ItemGap * ((given.Length - 1) / 2f - i), 0)))];
 
     /// <summary>Three shots, and what is seen only in them.</summary>
     public void Intro(int message, SceneObject[] props, Shot first, Shot second, Shot third)

@@ -39,6 +39,12 @@ public sealed partial class B04_Controller
         railTimer = RailInterval * ByDifficulty(2, 1.5f, 1.2f);
     }
 
+    /// <summary>Both, but between arcs only the one on whose side the next arc will grow.</summary>
+    void FireSubGuns()
+    {
+        foreach (var (i, gun) in subGuns.Index()) gun.setActive = weapon != Weapon.Ball || i == (railFromAbove ? 0 : 1);
+    }
+
     /// <summary>After rebounds pairs of fire balls, after lasers pairs of lasers.</summary>
     void FireAtFullSpeed()
     {

@@ -15,9 +15,9 @@ public sealed partial class B04_Controller : BossBattle
     [Needed] public B04_BgTube[] bgTubes = null!;
     [Needed] public B04_Gate[] gates = null!;
 
-    /// <summary>Light enemy guns that join in while it slows down; they rest unless a battle asks for them.</summary>
+    /// <summary>Light guns that join in while it slows down and no arcs sweep; they can rest for a whole battle.</summary>
     public Enm_Weapon[] subGuns = [];
-    public bool skipSubGunRounds = true;
+    public bool skipSubGunRounds;
 
     /// <summary>Degrees a tick.</summary>
     public float maxRotateSpeed = 36, minRotateSpeed = 1.5f;
@@ -80,8 +80,7 @@ public sealed partial class B04_Controller : BossBattle
                 break;
             case SpinningDown:
                 FireRailGuns();
-                if (prog == 0 && !skipSubGunRounds)
-                    foreach (var gun in subGuns) gun.setActive = true;
+                if (prog == 0 && !skipSubGunRounds) FireSubGuns();
                 if (Ramp(maxRotateSpeed, minRotateSpeed)) ChooseNext();
                 break;
             case Turning:

@@ -19,7 +19,7 @@ public static class Wheel
         main.segment = [.. Enumerable.Range(0, Segments).Select(i => AddSegment(main.goWheelCenter, i))];
         main.gates = [Gate(isUpper: true), Gate(isUpper: false)];
         var boss = new SceneObject("WheelBoss") { layer = Layers.EnemyEnts, localPosition = new Vector3(X, 0, 0) };
-        main.subGuns = [AddSubGun(boss, 7), AddSubGun(boss, -7)];
+        main.subGuns = [SubGun(boss, isUpper: true), SubGun(boss, isUpper: false)];
         boss.Child(main.goWheelFrame).Child(main.goWheelCenter);
         foreach (var gate in main.gates) boss.Child(gate.owner);
         return boss.Add(new ScreenBoundsCheck { despawnOffsetX = 5, despawnOffsetY = 5 }).Add(main);
@@ -58,7 +58,7 @@ public static class Wheel
         var look = new MeshRenderer(WheelBossModels.Segment) { surface = Surfaces.Hull };
         SceneObject whole = new("Whole"), wreck = new("Wreck") { active = false };
         var segment = new SceneObject($"Segment {number + 1}") { localEulerAngles = new Vector3(0, 0, 90 - 60 * number) }
-            .Part(hp: (52, 55, 58), score: 1000, orbs: 10)
+            .Part(hp: (46, 48, 52), score: 1000, orbs: 10)
             .Add(new BoxCollider(3.6f, 2.4f, 3) { center = new(0, 3.7f, 0) });
         var health = segment.Get<Enm_HP_Manager>()!;
         var part = new B04_Segment
@@ -99,10 +99,17 @@ public static class Wheel
         return gate;
     }
 
-    static Enm_Weapon AddSubGun(SceneObject boss, float y)
+    /// <summary>Before the gates, on the wall of the tube behind the rails.</summary>
+    static Enm_Weapon SubGun(SceneObject boss, bool isUpper)
     {
-        var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletBlasts = 3 };
-        boss.Gun(at: new(4, y, 0), gun);
+        const float size = 1.3f;
+        var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletBlasts = 3, bulletSpeed = 7 };
+        boss.Child("Sub gun", at: new(-5.5f, isUpper ? 7.8f : -7.8f, 1.8f), turn: new(0, 270, isUpper ? 180 : 0), build: mount =>
+        {
+            mount.localScale = new Vector3(size);
+            mount.Add(new MeshRenderer(EnemyModels.TurretBase))
+                .Child("Head", at: new(0, 0.34f, 0), turn: new(-25, 0, 0), build: head => head.Add(new MeshRenderer(EnemyModels.TurretHead)).Gun(at: new(0, 0, 1), gun));
+        });
         return gun;
     }
 }

@@ -23,7 +23,7 @@ public static class WheelArena
 
     public static void Build(Scene scene)
     {
-        var arena = new BossArena(scene, Playlists.Boss4, light, IceMoods.Sky, "label_bossname_04");
+        var arena = new BossArena(scene, Playlists.Boss4, light, IceMoods.Sky, "label_bossname_04") { itemsX = -5.5f }; // clear of the gates
         arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
         arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);
         arena.Intro(56, [Met()],
