@@ -43,7 +43,7 @@ public sealed class ShotRunner(Shot[] shots)
         if (shot.shows != null) Show(shot.shows);
         if (shot.light != null) game.ambientFader.currentAmbientProfile = shot.light;
         if (shot.sky != null) World.current.atmosphere.sky = shot.sky;
-        if (shot.music != null) game.StartPlaylist(shot.music);
+        if (shot.music != null && shot.music != Audio.playlist) game.StartPlaylist(shot.music);
         game.perlinHandler.PerlinShake(shot.shake);
         Act(shot);
         return true;

@@ -10,6 +10,7 @@ public sealed class StoryScene
     public readonly IReadOnlyDictionary<string, SceneObject> sets;
 
     /// <param name="leave">Loads what follows.</param>
+    /// <param name="playlist">Empty keeps the music that plays.</param>
     public StoryScene(Scene scene, string table, AmbientSetupClass light, Sky sky, Action leave, string playlist = Playlists.Silence)
     {
         var sun = new Sun();

@@ -10,7 +10,7 @@ public static class Outro
 
     public static void Build(Scene scene)
     {
-        var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave);
+        var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave, playlist: "");
         var cast = new OutroCast(scene, story);
         story.director.shots = [.. End(cast, story), .. game.difficulty < 3 ? [] : WayHome(scene, cast, story.veil), .. Home(cast, story), Credits(scene, story.veil, besideStar: game.difficulty == 1)];
     }
