@@ -14,6 +14,9 @@ static class Endurance
     /// <summary>Whoever presses anything flies badly; a pilot takes turns, so that goals and victories are seen too.</summary>
     const int FramesInTurn = 60 * 60 * 2;
 
+    /// <summary>Nothing in the game keeps a player waiting for so long.</summary>
+    const int LongestWait = 45 * 60;
+
     static readonly Stage[] stages = [.. StageTable.stages.Where(stage => stage.id != StageTable.Startup)];
     static readonly Barrier pause = new(Players, barrier => Console.WriteLine(FormattableString.Invariant(
         $"{(barrier.CurrentPhaseNumber + 1) * Players * MinutesInRound / 60f,5:0.0} hours, {GC.GetTotalMemory(forceFullCollection: true) / 1e6:0} MB")));
@@ -30,7 +33,7 @@ static class Endurance
 
     static int Play(int seed)
     {
-        int faults = 0;
+        int faults = 0, waited = 0;
         var dice = new Random(seed);
         var pilot = new Pilot { delay = 0.15f, dice = dice };
         using var world = new World();
@@ -57,6 +60,10 @@ static class Endurance
                 else pilot.Act();
                 world.Step();
                 seen.Add(game.currentStage);
+                waited = isGoing ? 0 : waited + 1;
+                if (waited != LongestWait) continue;
+                faults++;
+                Console.Error.WriteLine($"{told}: nothing to do in {game.currentStage}");
             }
             if (seen.Count == 1)
             {
@@ -67,6 +74,11 @@ static class Endurance
         }
         return faults;
     }
+
+    /// <summary>Somebody flies, chooses or watches, or will soon.</summary>
+    static bool isGoing => Focus.current != null || ui.pauseManager.isActive || game.sceneLoaderAsync.loadingInProgress
+        || game.currentStage == StageTable.MainMenu
+        || CameraManager.exists && (view.cutsceneActive || view.playerShip is { controlAbility: 1 });
 
     static void PressAnything(Random dice)
     {
