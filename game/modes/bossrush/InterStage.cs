@@ -8,7 +8,7 @@ public static class InterStage
 {
     const float Length = 150, LampGap = 17, Speed = 1.5f;
 
-    static readonly (float x, float y)[] rings = [(20, 0), (62, 5), (104, -5)];
+    static readonly (float x, float y)[] rings = [(20, 0), (62, 4), (104, -3)];
 
     static readonly AmbientSetupClass light = StoryMoods.Launch with
     {
@@ -40,6 +40,8 @@ public static class InterStage
     {
         var stage = new StageScene(scene, Playlists.Interval, light, Skies.Space);
         stage.Way(new(0) { speed = Speed }, new(Length) { isGoal = true });
+        // a ring carries as far as the next one
+        stage.rail.camBoostSpeed /= Speed;
         stage.Scenery(start: default, "modes/bossrush/Corridor.txt");
         var lamps = MenuLight.Hue(SceneList.Places[game.nextBoss - 1].light.fogColor);
         for (float x = -LampGap; x < Length + 2 * LampGap; x += LampGap) AddLamp(scene, new(x, 11, 12), lamps);
