@@ -12,8 +12,13 @@ public sealed partial class B06_Controller
 
     const float SwayOut = 0.05f, ReturnRate = 0.035f, LongestPause = 48, ShortestPause = 26, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 8.2f;
 
-    /// <summary>In turn, each after the light has gathered.</summary>
-    static readonly Template[] answers = [KeeperTemplates.SlowSweep, KeeperTemplates.Wreath, KeeperTemplates.Atom];
+    /// <summary>In turn, each after the light has gathered; from medium on the weak core adds the second.</summary>
+    static readonly (Template first, Template second)[] answers =
+    [
+        (KeeperTemplates.SlowSweep, KeeperTemplates.Atom),
+        (KeeperTemplates.Wreath, KeeperTemplates.Atom),
+        (KeeperTemplates.Atom, KeeperTemplates.Volleys),
+    ];
 
     /// <summary>It grows with each frame in which it is hurt.</summary>
     public float phase3MaxScale = 2.2f, phase3GrowthFactor = 1.003f;
@@ -99,7 +104,8 @@ public sealed partial class B06_Controller
         if (isGathering && !pfxCharge.isCharging)
         {
             isGathering = false;
-            Release([answers[answer++ % answers.Length]]);
+            var (first, second) = answers[answer++ % answers.Length];
+            Release(difficulty > 1 && totalHP < hpMax / 2 ? [first, second] : [first]);
             attackTimer = Mathfx.Lerp(ShortestPause, LongestPause, totalHP / hpMax);
         }
         if (isGathering || !Clock.CountDown(ref attackTimer) || WillBeNear()) return;

@@ -41,8 +41,11 @@ public static class KeeperTemplates
         o.Child(beam).Add(new B06_CoreLaser { laser = beam.Get<Enm_Weapon_Laser>()! });
     });
 
+    /// <summary>Where they begin: the harder the game, the more.</summary>
+    static readonly Vector3[] lines = [new(-10, 9, 0), new(-3, 9, 0), new(4, 9, 0), new(11, 9, 0), new(-6, -9, 0), new(6, -9, 0)];
+
     public static readonly Template LaserFan = new("KeeperLaserFan", o =>
-        o.Add(new B06_LaserSpawner { laser = laser, spawnPositions = [new(-10, 9, 0), new(-3, 9, 0), new(4, 9, 0), new(11, 9, 0)] }));
+        o.Add(new B06_LaserSpawner { laser = laser, spawnPositions = [.. lines[..(3 + difficulty)]] }));
 
     /// <summary>From straight away from the ship round to it: the middle is shut last.</summary>
     public static readonly Template
