@@ -74,7 +74,7 @@ public static class FortressEnemies
             timeBetweenBlasts = 0.25f,
             bulletSpeed = 7,
             sndGrpShotSound = Sounds.EnemyShotHeavy,
-        }, hp: (18, 24, 30), score: 10000);
+        }, hp: (18, 21, 24), score: 10000);
         var kill = o.Get<Enm_Kill>()!;
         (kill.spawnFixedOrbAmount, kill.achCountAsDarkMech) = (ManyOrbs, true);
     });
