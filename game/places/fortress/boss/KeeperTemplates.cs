@@ -38,7 +38,10 @@ public static class KeeperTemplates
     static readonly Template laser = new("KeeperLaser", o =>
     {
         var beam = EnemyShotTemplates.Laser.Build();
-        o.Child(beam).Add(new B06_CoreLaser { laser = beam.Get<Enm_Weapon_Laser>()! });
+        var laser = beam.Get<Enm_Weapon_Laser>()!;
+        // before crimson a dark red line is lost
+        (laser.warningBeamMaxAlpha, laser.rendWarningBeam.color) = (0.8f, new(1, 0.75f, 0.8f));
+        o.Child(beam).Add(new B06_CoreLaser { laser = laser });
     });
 
     /// <summary>Where they begin: the harder the game, the more.</summary>
