@@ -12,6 +12,12 @@ public static class FinalBossModels
         .Paint(Paints.Iron).Tube(10, 0.5f, new(0, 0, 1.2f), new(0, 0, 2))
         .Mirror(m => m
             .Tube(8, 0.2f, new(0.7f, 0.7f, 0.6f), new(0.7f, 0.7f, 1.6f)).Tube(8, 0.2f, new(0.7f, -0.7f, 0.6f), new(0.7f, -0.7f, 1.6f)))
+        // jaws, an eye to each side, and what held the crown
+        .Paint(Paints.Plate).Mirror(m => m
+            .Mirror(j => j.Horn(5, 0.34f, 0.03f, new(0.7f, 1.2f, 0.4f), new(1, 1.25f, 1.6f), new(0.6f, 0.5f, 2.6f)), isUpright: true)
+            .Row(3, new(-0.28f, 0, -0.5f), horn => horn.Horn(5, 0.22f, 0.02f, new(0.7f, 1.5f, 0.5f), new(0.9f, 2.2f, -0.4f), new(0.7f, 2.6f, -1.5f))))
+        .Paint(Paints.Iron).Mirror(m => m.Ball(new(1.1f, 0.35f, 0.55f), 0.44f))
+        .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(1.36f, 0.35f, 0.66f), 0.26f))
         .Paint(Paints.Ember, 1.9f).Lathe(10, new(1.9f, 0.38f), new(2.04f, 0.3f))
         .Mirror(m => m.Ball(new(0.7f, 0.7f, 1.6f), 0.18f, 0).Ball(new(0.7f, -0.7f, 1.6f), 0.18f, 0))
         .Paint(Paints.Gold, 1.4f).Mirror(m => m.Box(new(1.34f, 0, 0.2f), new(0.14f, 2.2f, 0.1f)))
