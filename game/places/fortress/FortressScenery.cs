@@ -79,6 +79,9 @@ public static class FortressScenery
             m.Paint(Paints.Marble).Box(default, new(width, height, depth), edge)
                 .Paint(Color.Lerp(Paints.Marble, Paints.Violet, 0.4f))
                 .Mirror(c => c.Box(new(width * (0.2f + seed % 3 * 0.06f), 0, 0), new(width * 0.08f, height * 0.96f, depth * 1.02f), edge * 0.3f));
+            // ledges give tall faces a measure
+            if (height > 2 * width) m.Paint(Color.Lerp(Paints.Marble, Paints.Violet, 0.6f))
+                .Row(4, new(0, height * 0.2f, 0), l => l.Box(new(0, height * -0.34f, depth * -0.51f), new(width * 0.7f, height * 0.025f, depth * 0.09f)));
             if (hasLamp) m.Paint(Paints.Gold, 1.6f).Box(new(0, height * 0.3f, -depth * 0.505f), new(width * 0.22f, least * 0.035f, depth * 0.02f));
         }, 2);
     }
