@@ -17,6 +17,9 @@ public sealed class B03_PokeArm : EnemyBehaviour
     [Needed] public SceneObject glow = null!;
     public float glowStart = -12, glowTarget = 17;
 
+    /// <summary>The line along which it looks. It reddens when it stands still.</summary>
+    [Needed] public Renderer gaze = null!;
+
     State state;
     float timer, progGlow;
     bool sndOnce;
@@ -33,16 +36,21 @@ public sealed class B03_PokeArm : EnemyBehaviour
     {
         (homePos, originalRotation) = (owner.position, owner.rotation);
         owner.position = hiddenPos = homePos + new Vector3(Away, preconfigId == 1 ? Away : -Away, 0);
-        glow.active = false;
+        glow.active = gaze.enabled = false;
     }
 
-    public void ComeOut() => (state, timer, progGlow, sndOnce) = (State.Aiming, preconfigId == 1 ? 80 : 90, 0, false);
+    public void ComeOut()
+    {
+        (state, timer, progGlow, sndOnce) = (State.Aiming, preconfigId == 1 ? 80 : 90, 0, false);
+        (gaze.enabled, gaze.color) = (true, Paints.Amber * 1.4f);
+        Sound(Sounds.Gaze);
+    }
 
     public void Retreat()
     {
         if (state == State.Hidden) return;
         state = State.Retreating;
-        glow.active = false;
+        glow.active = gaze.enabled = false;
         anim.Play(Rest);
     }
 
@@ -53,13 +61,14 @@ public sealed class B03_PokeArm : EnemyBehaviour
         {
             case State.Aiming:
                 if (target is { } ship) TurnTowards(ship.position with { Y = Math.Clamp(ship.position.Y, -MostHeight, MostHeight) }, StepSpeed);
-                if (Clock.CountDown(ref timer)) (state, glow.active) = (State.Glowing, true);
+                if (Clock.CountDown(ref timer)) (state, glow.active, gaze.color) = (State.Glowing, true, Paints.Ember * 2);
                 break;
             case State.Glowing:
                 bool isLit = Clock.Advance(ref progGlow, GlowSpeed);
                 glow.localPosition = new Vector3(0, 0, Mathfx.Coserp(glowStart, glowTarget, progGlow));
                 if (!isLit) break;
                 state = State.Poking;
+                glow.active = gaze.enabled = false;
                 anim.Play(Poke);
                 break;
             case State.Poking:

@@ -30,17 +30,24 @@ public static partial class ThousandEye
 
     static B03_PokeArm AddSpear(SceneObject whole, Vector3 at, int number)
     {
-        const float reach = 16;
+        // its tip is seen while it aims
+        const float ready = 5, reach = 16;
         var anim = new Animator(
-            new AnimationState(B03_PokeArm.Rest, 1, loops: true) { tracks = [new("Spear", new PoseKey(0, new(0, 0, 0)))] },
+            new AnimationState(B03_PokeArm.Rest, 1, loops: true) { tracks = [new("Spear", new PoseKey(0, new(0, 0, ready)))] },
             new AnimationState(B03_PokeArm.Poke, 1, next: B03_PokeArm.Rest)
             {
-                tracks = [new("Spear", new(0, new(0, 0, 0)), new(0.14f, new(0, 0, -2)), new(0.32f, new(0, 0, reach)), new(0.6f, new(0, 0, reach)), new(1, new(0, 0, 0)))],
+                tracks = [new("Spear", new(0, new(0, 0, ready)), new(0.14f, new(0, 0, 2)), new(0.32f, new(0, 0, reach)), new(0.6f, new(0, 0, reach)), new(1, new(0, 0, ready)))],
             });
         SceneObject spear = new("Spear") { layer = Layers.EnemyEnts }, glow = new SceneObject("Glow").Add(new MeshRenderer(HiveBossModels.PokeGlow));
-        var arm = new B03_PokeArm { preconfigId = number, anim = anim, glow = glow };
+        var gaze = new MeshRenderer(HiveBossModels.Gaze) { surface = Surface.Light };
+        var arm = new B03_PokeArm { preconfigId = number, anim = anim, glow = glow, gaze = gaze };
         whole.Child("Spear arm", at, turn: new(number == 1 ? 45 : -45, 270, 0), build: o => o
             .Child(spear.Add(new MeshRenderer(HiveBossModels.PokeArm)).Add(new BoxCollider(1.8f, 1.8f, 31) { center = new(0, 0.3f, 2) }).Child(glow))
+            .Child("Gaze", at: new(0, 0, 50), turn: new(0, 90, 0), build: line =>
+            {
+                line.localScale = new Vector3(60, 0.2f, 0.2f);
+                line.Add(gaze);
+            })
             .Add(anim).Add(arm));
         return arm;
     }

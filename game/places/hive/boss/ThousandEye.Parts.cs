@@ -100,8 +100,10 @@ public static partial class ThousandEye
             .Child("Orbs", turn: new(24, 0, 0), build: o => o.Add(main.orbSpawnerB))
             .Add(main);
         look.mouth.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
-        // all of it would be a white hole in the wall
-        look.mouth.Get<HitFlash>()!.renderersToHitFlash = [.. look.jaws.owner.children.SelectMany(jaw => jaw.All<MeshRenderer>()).Where(part => part.mesh == HiveBossModels.Jaw)];
+        // all of it, or at full strength, would be a white hole in the wall
+        var flash = look.mouth.Get<HitFlash>()!;
+        flash.hitFlashColor *= 0.4f;
+        flash.renderersToHitFlash = [.. look.jaws.owner.children.SelectMany(jaw => jaw.All<MeshRenderer>()).Where(part => part.mesh == HiveBossModels.Jaw)];
         return main;
     }
 
