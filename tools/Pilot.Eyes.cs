@@ -145,7 +145,7 @@ public sealed partial class Pilot
     void Expect(Vector3 start, Vector3 end, float thickness, float after = 0)
     {
         var way = (end - start) with { Z = 0 };
-        var line = new Danger(((start + end) / 2) with { Z = ship.Z }, new Vector3(way.Length() / 2, thickness, 1), Turn.Between(Vector3.UnitX, way));
+        var line = new Danger(((start + end) / 2) with { Z = ship.Z }, new Vector3(way.Length() / 2, thickness, 1), Turn.Between(Vector3.UnitX, Vector3.Normalize(way)));
         for (int i = 0; i < moments.Length; i++)
             if (moments[i] >= after) ahead[i].Add(line);
     }
