@@ -11,7 +11,7 @@ public sealed class B03_BossMain : EnemyBehaviour
 
     enum State { Idle, Hurling, Spreading, Blowing, Dead }
 
-    const float BetweenMaggots = 0.9f, BetweenShots = 4, BlowTime = 23, BetweenGusts = 12, BetweenBlown = 2.5f, Rest = 10, Wind = -1.8f, Tilt = 10;
+    const float BetweenMaggots = 0.9f, BetweenShots = 4, BlowTime = 23, BetweenGusts = 12, BetweenBlown = 1.5f, Rest = 10, Wind = -1.8f, Tilt = 10;
 
     [Needed] public Animator anim = null!;
     [Needed] public Template maggotPrefab = null!, blowWind = null!;

@@ -9,7 +9,7 @@ public sealed partial class B03_Controller
     const int Opening = 0, Aiming = 1, Firing = 2, Closing = 10, Feeding = 11, Hurling = 12;
 
     /// <summary>Of the others: both begin with a storm.</summary>
-    const int Storm = 0, Fans = 1, Circling = 2, Covered = 1, Stabbing = 2, Panting = 3;
+    const int Storm = 0, Fans = 1, Circling = 2, Home = 3, Covered = 1, Stabbing = 2, Panting = 3;
 
     /// <summary>Three times four beams cross on the ship, behind arms that cover the mouth. Then it is bare, and spits.</summary>
     void Look(bool mayAct)
@@ -50,7 +50,7 @@ public sealed partial class B03_Controller
         }
     }
 
-    /// <summary>Wind, while the arms beat and the eyes come out; then fans and circling eyes take turns.</summary>
+    /// <summary>Wind, while the arms beat and the eyes come out; then fans, which begin again while the eyes still circle.</summary>
     void Breathe(bool mayAct)
     {
         if (!mayAct) return;
@@ -69,10 +69,13 @@ public sealed partial class B03_Controller
                 break;
             case Fans when bossMain.isIdle:
                 foreach (var eye in eyes) eye.Circle();
-                Go(Circling, 100);
+                Go(Circling, 85);
                 break;
-            case Circling when eyes.All(eye => eye.isHome):
+            case Circling:
                 bossMain.Spread();
+                Go(Home);
+                break;
+            case Home when eyes.All(eye => eye.isHome):
                 Go(Fans);
                 break;
         }
@@ -105,7 +108,7 @@ public sealed partial class B03_Controller
             case Stabbing when pokeArms.All(arm => arm.isHidden):
                 bossMain.Spread();
                 foreach (var lid in eyeLids) lid.FireBursts();
-                Go(Panting, 40);
+                Go(Panting, 10);
                 break;
             case Panting:
                 foreach (var arm in pokeArms) arm.ComeOut();

@@ -32,6 +32,7 @@ public sealed partial class B03_Eye
                 TurnTowards(target?.position ?? owner.position - Vector3.UnitX, 4 * StepSpeed);
                 if (!isTimeUp) break;
                 Enter(State.Dashing);
+                wpnLaser.CancelBeam();
                 Sound(Sounds.Whoosh);
                 break;
             case State.Dashing:

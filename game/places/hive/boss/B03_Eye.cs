@@ -76,10 +76,10 @@ public sealed partial class B03_Eye : EnemyBehaviour
         if (!isInSocket) Enter(State.GoingHome);
     }
 
-    /// <summary>One after the other.</summary>
+    /// <summary>One after the other, each along the line that it shows.</summary>
     public void Dash()
     {
-        wpnLaser.CancelBeam();
+        wpnLaser.ActivateLaser();
         Enter(State.LiningUp, 8 * preconfigId + 2);
     }
 

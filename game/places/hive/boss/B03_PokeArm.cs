@@ -30,7 +30,7 @@ public sealed class B03_PokeArm : EnemyBehaviour
 
     /// <summary>Its aim is frozen: it will reach so far ahead.</summary>
     public bool isAboutToStab => state is State.Glowing or State.Poking;
-    public const float Reach = 33;
+    public const float Reach = 36;
 
     protected override void OnStarted()
     {

@@ -90,7 +90,7 @@ public static partial class ThousandEye
         };
         for (int bullets = 2; bullets <= 3; bullets++)
             muzzle.Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Hanging, bulletsPerBlast = bullets, spreadAngle = 16 * (bullets - 1), bulletSpeed = 9, sndGrpShotSound = Sounds.Spit });
-        look.mouth.Part(hp: (380, 410, 440), score: 5000)
+        look.mouth.Part(hp: (310, 345, 375), score: 5000)
             .Add(new SphereCollider(2.4f))
             .Child(throat.Add(wind)).Child(muzzle)
             .Child("Spit", at: new(0, 0, 1.4f), build: o => o.Add(spit))
