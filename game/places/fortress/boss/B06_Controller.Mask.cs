@@ -2,14 +2,16 @@ namespace Shardwake;
 
 /// <summary>
 /// The mask steps through six heights and back. Before each step it fires once, and after every second one it charges and
-/// attacks. At two
-/// thirds and at one third of its health a cover falls.
+/// attacks. At two thirds and at one third of its health a cover falls.
 /// </summary>
 public sealed partial class B06_Controller
 {
     public const int Greets = 1000, Settles = 1001, Waits = 110, Steps = 120, Suffers = 900, Dies = 910, Breaks = 915;
 
-    const float Near = 800 * Lib.vadDistFac, Home = 500 * Lib.vadDistFac, StepSpeed = 0.05f, MaskSpeed = 0.07f, Pause = 1, PainPause = 36, WallOpens = 0.14f;
+    const float Near = 800 * Lib.vadDistFac, Home = 500 * Lib.vadDistFac, StepSpeed = 0.07f, Pause = 1, PainPause = 36;
+
+    /// <summary>How much of the wall each cover opens as it falls.</summary>
+    const float Opens = 0.14f;
 
     /// <summary>Written, from the middle of the screen.</summary>
     static readonly float[] heights = [0, 250, -250, 75, -75, 0];
@@ -45,7 +47,7 @@ public sealed partial class B06_Controller
                 Enter(Steps, from: goTurretArmature.position, to: MaskPlace(Home, heights[height]));
                 Sound(Sounds.Servo);
                 break;
-            case Steps when turretHead.isIdle && animTurretArmature.state != OneShot && Glide(goTurretArmature, MaskSpeed):
+            case Steps when turretHead.isIdle && animTurretArmature.state != OneShot && Glide(goTurretArmature, StepSpeed):
                 Arrive();
                 break;
             case Suffers when mayAct:
@@ -83,7 +85,7 @@ public sealed partial class B06_Controller
         turretHead.weaponBlocked = true;
         animTurretArmature.Play(Pain);
         KeeperTemplates.Drop(covers[lostCovers++]);
-        core.hexWall.wantedOpening = WallOpens * lostCovers;
+        core.hexWall.wantedOpening = Opens * lostCovers;
         game.ambientFader.currentAmbientProfile = KeeperMoods.Wounded(lostCovers / (covers.Length + 1f));
         Pool.Spawn(EffectTemplates.BigExplosion, goTurretArmature.position - new Vector3(3, 0, 0));
         Sound(Sounds.MaskPain);

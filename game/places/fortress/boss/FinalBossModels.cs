@@ -84,11 +84,16 @@ public static class FinalBossModels
 
     /// <summary>A quarter of the armour around the core, on the side of +x and +y: three plates like scales, with light at their edges.</summary>
     public static readonly Mesh FractureShell = new MeshBuilder("FinalFractureShell")
-        .Each(3, (m, i) => m
-            .Paint(i == 1 ? Paints.Iron : Paints.Violet).Hull(Scale(9 + 25 * i, i == 1 ? 2.2f : 2, i == 1 ? 3.15f : 2.8f, 1.3f - 0.2f * (i & 1)))
-            .Paint(Paints.Gold, 1.5f).Hull(Scale(10 + 25 * i, i == 1 ? 3.1f : 2.76f, i == 1 ? 3.22f : 2.87f, 0.12f)))
+        .Each(3, (m, i) => Plate(m, 9 + 25 * i, isOuter: i == 1))
         .Paint(Paints.Iron).Spike(new(1.9f, 1.9f, 0), new(2.9f, 2.9f, 0), 0.34f)
         .Build();
+
+    static void Plate(MeshBuilder m, float degrees, bool isOuter)
+    {
+        float size = isOuter ? 1.1f : 1;
+        m.Paint(isOuter ? Paints.Iron : Paints.Violet).Hull(Scale(degrees, 2 * size, 2.8f * size, 1.2f))
+            .Paint(Paints.Gold, 1.5f).Hull(Scale(degrees, 2.76f * size, 2.88f * size, 0.12f));
+    }
 
     /// <summary>A curved block over 22 degrees.</summary>
     static Vector3[] Scale(float degrees, float inner, float outer, float depth) =>
