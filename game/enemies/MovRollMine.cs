@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Rolls along whatever its probe finds under it, and glows in a slow pulse. On hard each full glow is a volley.</summary>
+/// <summary>Rolls along whatever its probe finds under it, and glows in a slow pulse. On hard each full glow is a volley, but at nobody near.</summary>
 public sealed class MovRollMine : EnemyBehaviour
 {
-    const float Speed = 10, SpinPerTick = -15;
+    const float Speed = 10, SpinPerTick = -15, LeastDistance = 5;
 
     [Needed] public SceneObject rollMineObj = null!;
     [Needed] public Renderer glowObj = null!;
@@ -26,7 +26,7 @@ public sealed class MovRollMine : EnemyBehaviour
     {
         float rise = ByDifficulty(glowIncreaseSpeed, glowIncreaseSpeed, glowIncreaseSpeedHard);
         glow = Math.Clamp(glow + (glowCooldownPhase ? -glowDecreaseSpeed : rise) / 255 * Clock.ticks, 0, 1);
-        if (glow == 1 && difficulty > 2) Fire();
+        if (glow == 1 && difficulty > 2 && !IsNear(LeastDistance)) Fire();
         if (glow is 0 or 1) glowCooldownPhase = glow == 1;
     }
 }
