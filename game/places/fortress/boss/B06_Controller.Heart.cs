@@ -5,7 +5,7 @@ public sealed partial class B06_Controller
 {
     public const int Born = 200, Gathers = 203, Rests = 250, Travels = 260;
 
-    const float BirthRate = 0.05f, RestTime = 36;
+    const float BirthRate = 0.05f, RestTime = 32;
 
     /// <summary>
     /// Seen from the middle of the screen: where to, how many ticks it takes, what it leaves behind as it departs, and what

@@ -10,9 +10,9 @@ public sealed partial class B06_Controller
 {
     public const int Torn = 310, Flung = 315, Trembles = 320, Returns = 350, SpeedsUp = 360, Circles = 365, SlowsDown = 370;
 
-    const float SwayOut = 0.05f, ReturnRate = 0.035f, LongestPause = 48, ShortestPause = 26, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 8.2f;
+    const float SwayOut = 0.05f, ReturnRate = 0.035f, LongestPause = 40, ShortestPause = 26, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 8.2f;
 
-    /// <summary>In turn, each after the light has gathered; from medium on the weak core adds the second.</summary>
+    /// <summary>In turn, each after the light has gathered; the weak core adds the second, later on easy.</summary>
     static readonly (Template first, Template second)[] answers =
     [
         (KeeperTemplates.SlowSweep, KeeperTemplates.Atom),
@@ -105,7 +105,7 @@ public sealed partial class B06_Controller
         {
             isGathering = false;
             var (first, second) = answers[answer++ % answers.Length];
-            Release(difficulty > 1 && totalHP < hpMax / 2 ? [first, second] : [first]);
+            Release(totalHP < hpMax / ByDifficulty(3, 1.4f, 2) ? [first, second] : [first]);
             attackTimer = Mathfx.Lerp(ShortestPause, LongestPause, totalHP / hpMax);
         }
         if (isGathering || !Clock.CountDown(ref attackTimer) || WillBeNear()) return;
