@@ -51,10 +51,11 @@ public static class HiveGround
     }
 
     /// <summary>A shell with veins and the seam along which it will split, held by the floor.</summary>
+    /// <summary>Less pale than what is awake: turrets stand among them.</summary>
     static void Egg(MeshBuilder m)
     {
-        m.Paint(HivePaints.Pale).Ball(default, 1.25f, 2).Shaped(p => p * new Vector3(1, 1.36f, 1) + new Vector3(0, 1.7f, 0))
-            .Tinted((at, n) => HivePaints.Mottled(at * 6, n, HivePaints.PaleShade, HivePaints.Pale))
+        m.Paint(HivePaints.PaleShade).Ball(default, 1.25f, 2).Shaped(p => p * new Vector3(1, 1.36f, 1) + new Vector3(0, 1.7f, 0))
+            .Tinted((at, n) => HivePaints.Mottled(at * 6, n, Color.Hex(0x70405c), HivePaints.PaleShade))
             .Paint(Paints.Ember, 0.7f).AlongY(s => s.Horn(4, 0.05f, 0.05f, new(0, 1.1f, 0.8f), new(0.1f, 1.24f, 1.7f), new(-0.06f, 0.98f, 2.6f), new(0, 0.4f, 3.3f)))
             .Paint(HivePaints.Crust).AlongY(v => v
                 .Around(6, r => r.Horn(5, 0.26f, 0.04f, new(1.5f, 0, -0.3f), new(1.32f, 0, 0.7f), new(1.24f, 0.3f, 1.7f), new(0.9f, 0.5f, 2.5f))));
