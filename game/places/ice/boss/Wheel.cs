@@ -104,7 +104,7 @@ public static class Wheel
     {
         const float size = 1.3f;
         var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletBlasts = EnemyTemplates.difficulty > 2 ? 2 : 3, bulletSpeed = 7 };
-        boss.Child("Sub gun", at: new(-5.5f, isUpper ? 7.8f : -7.8f, 1.8f), turn: new(0, 270, isUpper ? 180 : 0), build: mount =>
+        boss.Child("Sub gun", at: new(-5.5f, isUpper ? 7 : -7, 1.2f), turn: new(0, 270, isUpper ? 180 : 0), build: mount =>
         {
             mount.localScale = new Vector3(size);
             mount.Add(new MeshRenderer(EnemyModels.TurretBase))
