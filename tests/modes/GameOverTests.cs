@@ -24,7 +24,12 @@ public class GameOverTests
 
     [Theory]
     [InlineData(130)]
+    [InlineData(111)]
+    [InlineData(121)]
+    [InlineData(131)]
     [InlineData(141)]
+    [InlineData(151)]
+    [InlineData(161)]
     public void AContinueBringsNewShipsAndLeadsBackWithoutIntro(int stage)
     {
         using var play = LoseLastShip(stage, continues: 2, cutscenes: true);
@@ -38,6 +43,7 @@ public class GameOverTests
         Assert.False(CameraManager.instance.cutsceneActive);
         play.FlyIn();
         play.StepUntil(() => play.Count<MovItem>() == 5, seconds: 20);
+        if (StageManager.instance.isBossStage) Assert.Equal(play.ui.bossHpSlider.max, Assert.Single(play.world.roots.SelectMany(root => root.All<BossBattle>())).totalHP);
     }
 
     /// <summary>Declined, not answered, and never asked.</summary>
