@@ -50,7 +50,10 @@ public static class Desert
         }
         stage.Voice(Sounds.StormWind, 398, StormEnd, fade: 20);
         SandTemplates.AddToShip(stage);
-        foreach (float x in (ReadOnlySpan<float>)[401, 417]) stage.WarnOfBehind(x);
+        // they come in above and below the middle
+        stage.WarnOfBehind(401, 4.5f);
+        stage.WarnOfBehind(408, -4.5f);
+        if (game.difficulty > 2) stage.WarnOfBehind(421, 4.5f);
         AddIntro(scene, stage);
     }
 
