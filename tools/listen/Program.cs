@@ -5,7 +5,7 @@ using Shardwake;
 // listen SOUND-OR-PLAYLIST… FOLDER        single sounds and music; without names all
 // listen parts PLAYLIST… FOLDER           music with each of its instruments alone
 // listen flight STAGE DIFFICULTY FOLDER   a whole stage, played by a pilot
-string folder = args.LastOrDefault() ?? ".";
+string folder = args.LastOrDefault() ?? Path.Combine(Path.GetTempPath(), "sounds");
 string[] wanted = args.Length > 1 ? args[..^1] : [];
 Directory.CreateDirectory(folder);
 if (args is ["flight", var id, var difficulty, _])
