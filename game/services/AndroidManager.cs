@@ -111,7 +111,6 @@ public sealed class AndroidManager : Singleton<AndroidManager>
     public void DoFullRestart()
     {
         fullRestartInProgress = true;
-        gameServices.ForgetUnsent();
         cloudSaving.DoSync();
         game.sceneLoaderAsync.HardReturnToStartup();
     }
@@ -122,10 +121,10 @@ public sealed class AndroidManager : Singleton<AndroidManager>
 
     /// <param name="stage">1 to 6.</param>
     public void UploadRankingArcadeMode(int stage) => SubmitScore(Modes.Arcade, stage, game.playerScore);
-    public void UploadRankingBossRush() => SubmitScore(Modes.BossRush, 1, (long)game.bossRushTimer.brushTimerTotalMs);
+    public void UploadRankingBossRush() => SubmitScore(Modes.BossRush, 1, (int)game.bossRushTimer.brushTimerTotalMs);
 
     /// <summary>Nothing reached is no run.</summary>
-    void SubmitScore(int mode, int stage, long value)
+    void SubmitScore(int mode, int stage, int value)
     {
         if (value > 0 && gpUserPreference != UserPreferenceState.NeverSignIn)
             gameServices.ReportLeaderboard(Boards.Find(mode, stage, game.difficulty), value);

@@ -8,9 +8,6 @@ public sealed class Dravo_GameServices : Component
     /// <summary>None before the first answer.</summary>
     public InitializationState initializationState;
 
-    /// <summary>Scores that nobody has taken yet.</summary>
-    readonly List<(string board, long value)> unsent = [];
-
     public bool isAuthenticated => initializationState == InitializationState.Initialized;
 
     /// <summary>The player hears of an achievement from the service.</summary>
@@ -65,30 +62,30 @@ public sealed class Dravo_GameServices : Component
         if (isAuthenticated) provider.ReportAchievement(Achievements.Ids[index]);
     }
 
-    public void ReportLeaderboard(string board, long value)
+    /// <summary>The best run of each board waits in the saves until it has been taken: an answer may never come.</summary>
+    public void ReportLeaderboard(string board, int value)
     {
-        unsent.Add((board, value));
-        Send((board, value));
+        int waiting = game.saveDataIO.GetUnsubmittedScore(board);
+        if (waiting == 0 || Boards.IsTimed(board) == value < waiting) game.saveDataIO.SetUnsubmittedScore(board, value);
+        Send(board);
     }
 
-    public bool IsUnsent(string board) => unsent.Any(score => score.board == board);
+    public bool IsUnsent(string board) => game.saveDataIO.GetUnsubmittedScore(board) > 0;
 
     /// <summary>After a sign-in, those that didn't arrive are tried again.</summary>
     public void SendAgain()
     {
-        foreach (var score in unsent.ToArray()) Send(score);
+        foreach (string board in Boards.Ids) Send(board);
     }
 
-    /// <summary>They would count for whoever is signed in now.</summary>
-    public void ForgetUnsent() => unsent.Clear();
-
-    /// <summary>It waits here until it has been taken: an answer may never come.</summary>
-    void Send((string board, long value) score)
+    void Send(string board)
     {
-        if (!isAuthenticated) return;
-        provider.ReportScore(score.board, score.value, isTaken =>
+        int value = game.saveDataIO.GetUnsubmittedScore(board);
+        if (!isAuthenticated || value <= 0) return;
+        provider.ReportScore(board, value, isTaken =>
         {
-            if (isTaken) unsent.Remove(score);
+            // a better one may have been flown since
+            if (isTaken && value == game.saveDataIO.GetUnsubmittedScore(board)) game.saveDataIO.SetUnsubmittedScore(board, 0);
         });
     }
 }

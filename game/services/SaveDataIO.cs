@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Carries progress and options between the session and the disk, and to whoever else keeps them.</summary>
 public sealed class SaveDataIO : Component
 {
-    const string PlayerKey = "CloudUser", FirstPlayerKey = "FirstCloudUser";
+    const string PlayerKey = "CloudUser", FirstPlayerKey = "FirstCloudUser", UnsubmittedKey = "SVG_Unsubmitted_";
 
     /// <summary>Without a file they last as long as the program.</summary>
     public Preferences preferences = new("");
@@ -56,6 +56,16 @@ public sealed class SaveDataIO : Component
     {
         foreach (var value in SavedValue.All<SavedAttribute>()) value.write(game, Read(preferences, value, keyBegin + value.key));
         playerProgressLoadOperationsExecuted++;
+    }
+
+    /// <summary>What a board has not taken yet; 0 is nothing. Each player has his own.</summary>
+    public int GetUnsubmittedScore(string board) => preferences.Get(keyBegin + UnsubmittedKey + board, 0);
+
+    public void SetUnsubmittedScore(string board, int value)
+    {
+        if (value == 0) preferences.Delete(keyBegin + UnsubmittedKey + board);
+        else preferences.Set(keyBegin + UnsubmittedKey + board, value);
+        preferences.Save();
     }
 
     public void OptionsWriteAll()

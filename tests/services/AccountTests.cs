@@ -5,7 +5,7 @@ public sealed class AccountTests : IDisposable
 {
     const int Wait = 26 * 60;
 
-    readonly TestWorld test = new();
+    TestWorld test = new();
     readonly ScriptedProvider service = new();
     readonly Preferences kept = new("");
 
@@ -125,6 +125,29 @@ public sealed class AccountTests : IDisposable
         account.SignIn();
         test.Step(2);
         Assert.Empty(service.scores);
+        service.userChanged!("ann");
+        account.SignIn();
+        Assert.Equal([("lb_MainMission_easy", 900L)], service.scores);
+    }
+
+    [Fact]
+    public void TheBestOfTheScoresThatDidNotArriveIsSentAtTheNextStart()
+    {
+        service.takesScores = false;
+        Start();
+        foreach (int seconds in new[] { 400, 350, 380 })
+        {
+            (game.bossRushTimer.brushTimerS, game.playerScore) = (seconds, seconds);
+            account.UploadRankingBossRush();
+            account.UploadRankingMainMission();
+        }
+        test.Dispose();
+        test = new();
+        service.takesScores = true;
+        Start();
+        Assert.Equal([("lb_BossRush_easy", 350000L), ("lb_MainMission_easy", 400L)], service.scores);
+        account.SignIn();
+        Assert.Equal(2, service.scores.Count);
     }
 
     [Fact]
