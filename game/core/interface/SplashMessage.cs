@@ -46,11 +46,9 @@ public sealed class SplashMessage : Component
                 break;
             case MissionFailed:
                 txtSingle.text = Text("label_splash_missionfailed");
-                GameManager.instance.StartPlaylist(Playlists.DefeatJingle);
                 break;
             case GameOver:
                 txtSingle.text = Text("label_splash_gameover");
-                GameManager.instance.StartPlaylist(Playlists.GameOverJingle);
                 break;
         }
         phase = Phase.SlidingIn;

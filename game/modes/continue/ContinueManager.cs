@@ -93,6 +93,7 @@ public sealed class ContinueManager : Singleton<ContinueManager>
     {
         Say(TppMessage.TPP_MSG_CONT_GAMEOVER);
         while (panel.owner.active && !panel.isThere) yield return null;
+        game.StartPlaylist(Playlists.GameOverJingle);
         ui.splashMessageManager.ShowSplashMessage(SplashMessage.GameOver);
         ui.transitionScreenManager.CloseTransitionWithDelay(EndCoverDelay);
         while (ui.splashMessageManager.splashMessageRunning) yield return null;
