@@ -104,7 +104,8 @@ public sealed class CutSceneGeneric : Component
     {
         currentScene = -1;
         StartRoutine(HandOver());
-        if (seqSkipped) ui.tppManager.CancelTppMessage();
+        // what Ziri still had to say belongs to it
+        if (seqSkipped) ui.tppManager.AbortAllTppMessages();
     }
 
     IEnumerator HandOver()

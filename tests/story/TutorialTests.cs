@@ -72,4 +72,20 @@ public class TutorialTests
         play.StepUntil(() => play.game.currentStage != StageTable.Tutorial || play.isFlight && play.ship.controlAbility == 1);
         Assert.Equal(stage, play.game.currentStage);
     }
+
+    [Fact]
+    public void NobodyAnswersToWhatWasSkipped()
+    {
+        using var play = new GameWorld(StageTable.Tutorial, cutscenes: true);
+        var radio = play.ui.tppManager;
+        play.StepUntil(() => radio.messageWindowActive, seconds: 20);
+        radio.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, 2, TppMessage.TPP_MOOD_NEUTRAL);
+        play.Hold(Actions.Back);
+        play.StepUntil(() => director.currentScene < 0, seconds: 1);
+        play.Release(Actions.Back);
+        play.StepUntil(() => Focus.current != null, seconds: 3);
+        play.Press(Actions.Confirm);
+        play.StepUntil(() => radio.line.text.Length > 0, seconds: 2);
+        Assert.Equal(LocalizationManager.instance.GetLocalizedValue("8", LocalizationManager.Tpp), radio.line.text);
+    }
 }

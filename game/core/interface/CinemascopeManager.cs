@@ -82,13 +82,12 @@ public sealed class CinemascopeManager : Component
         float ticks = Clock.ticks;
         pointerCounts |= !Input.pointerHeld;
         bool isHeld = !seqSkipBlocked && (Input.player.Held(Actions.Back) || Input.pointerHeld && pointerCounts);
+        // whoever presses something else wants to know what does help
         if (Input.player.anyPressed || Input.pointerHeld) ShowHint();
         press = Math.Clamp(press + (isHeld ? FillSpeed : -DrainSpeed) * ticks, 0, 1);
         imgCircularSkipProgress.fillAmount = press;
         seqSkipGroup.alpha = seqSkipBlocked ? 0 : Math.Clamp(0.8f * press + firstViewAlpha, LowestAlpha, 1);
         if (!UIGroup.instance.uiManager.transitionScreenManager.isOpen) return;
-        // whoever presses something else wants to know what does help
-        if (Input.player.anyPressed || Input.pointerHeld) (firstView, firstViewAlpha) = (FirstViewTicks, FirstViewAlpha);
         if (Clock.CountDown(ref firstView)) firstViewAlpha = Math.Max(0, firstViewAlpha - 0.2f * ticks);
     }
 

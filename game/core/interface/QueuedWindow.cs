@@ -94,11 +94,7 @@ public abstract class QueuedWindow<T> : Component
         Close();
     }
 
-    protected void Clear()
-    {
-        queue.Clear();
-        Cancel();
-    }
+    protected void Forget() => queue.Clear();
 
     void Fade(float by) => elements.alpha = Math.Clamp(elements.alpha + by * FadeSpeed, 0, 1);
 

@@ -85,8 +85,8 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
 
     public void AbortAllTppMessages()
     {
-        audioSource.Stop();
-        Clear();
+        Forget();
+        CancelTppMessage();
     }
 
     void Say(int textId) => TriggerMessage(TPP_CHAR_ZIRI, textId, TPP_MOOD_NEUTRAL);
