@@ -39,7 +39,7 @@ public class BossRushTests
         (clock.brushTimerM, clock.brushTimerS, clock.brushTimerMs) = (minutes, milliseconds / 1000, milliseconds % 1000);
         play.Step();
         Assert.Equal(minutes * 60000 + milliseconds + 1000 / 60f, clock.brushTimerTotalMs, 0.5f);
-        Assert.Equal(expected, RecordTable.Time(MathF.Floor(clock.brushTimerTotalMs - hours * 3600000)));
+        Assert.Equal(expected, RecordTable.Time(clock.brushTimerTotalMs - hours * 3600000));
     }
 
     /// <summary>Through the rings the way is short; the gifts behind them are lost.</summary>

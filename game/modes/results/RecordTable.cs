@@ -44,7 +44,7 @@ public static class RecordTable
 
     public static string Score(int points) => points.ToString("0,000,000", CultureInfo.InvariantCulture);
 
-    /// <summary>Whole hours are dropped; 0 is no time yet.</summary>
+    /// <summary>Like the clock it counts only whole milliseconds. Whole hours are dropped; 0 is no time yet.</summary>
     public static string Time(float milliseconds) => milliseconds == 0 ? "--:--:---"
-        : TimeSpan.FromMilliseconds(MathF.Round(milliseconds, MidpointRounding.AwayFromZero)).ToString(@"mm\:ss\:fff", CultureInfo.InvariantCulture);
+        : TimeSpan.FromMilliseconds(MathF.Floor(milliseconds)).ToString(@"mm\:ss\:fff", CultureInfo.InvariantCulture);
 }

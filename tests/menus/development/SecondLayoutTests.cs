@@ -22,7 +22,7 @@ public class SecondLayoutTests
         foreach (var list in lists) list.value = 1;
         toggles[2].isOn = true;
         play.Step();
-        Assert.Equal(("0,000,012,345", "02", "12:34:322", "0,000,000,099"), (record.text, continues.text, time.text, points.text));
+        Assert.Equal(("0,000,012,345", "02", "12:34:321", "0,000,000,099"), (record.text, continues.text, time.text, points.text));
         Assert.False(stages.isInteractable);
     }
 }
