@@ -38,6 +38,7 @@ public static class Tutorial
     {
         var logos = IntroLogos.Add(scene);
         var ship = scene.Add(PlayerTemplates.Passing(middle - new Vector3(16, 0, 0), default));
+        ship.Add(new MainMenuRotator { rollForce = 40, rollProgFactor = 8 });
         director.enableForCutscene = [ship];
         director.farewell = () => Ask(director, question, ship, raiseHall);
         director.shots =
