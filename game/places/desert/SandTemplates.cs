@@ -58,6 +58,8 @@ public static class SandTemplates
         radius = 1.6f,
     };
 
+    static readonly ParticleStyle rolling = spraying with { burst = 6, speed = (1, 4), spread = 70, life = (0.6f, 1.3f), size = (0.8f, 1.6f), pull = default };
+
     /// <summary>The room in which a sandfall presses.</summary>
     public static readonly Template Fall = new("SandfallArea", o =>
     {
@@ -74,6 +76,11 @@ public static class SandTemplates
     public static readonly Template Burst = new("SandBurst", o => o
         .Add(new AutoDespawn(1.6f))
         .Child("Sand", turn: new(-90, 0, 0), build: s => s.Add(new Particles(bursting) { surface = EffectPictures.Soot })));
+
+    /// <summary>Low dust before the feet of a giant that crawls.</summary>
+    public static readonly Template Wake = new("SandWake", o => o
+        .Add(new AutoDespawn(1.3f))
+        .Child("Sand", at: new(0, -0.8f, -3.4f), turn: new(-90, 0, 0), build: s => s.Add(new Particles(rolling) { surface = EffectPictures.Soot })));
 
     /// <summary>The ship feels the falls, and wind blows past it.</summary>
     public static void AddToShip(StageScene stage)

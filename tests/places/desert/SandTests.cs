@@ -38,9 +38,10 @@ public class SandTests
         int before = play.game.playerScore;
         var giant = play.LetOut(DesertEnemies.Ohmu, new(16, -6, 0)).enmChildren[0];
         var eyes = giant.Get<MovOhmu>()!.eyes;
-        play.StepUntil(() => giant.Get<Animator>()!.state == MovOhmu.Crawl);
+        play.StepUntil(() => giant.Get<Animator>()!.state == MovOhmu.DigOut);
         foreach (var eye in eyes.Take(shot)) eye.owner.Hit(strength: 100);
         play.StepUntil(() => !giant.alive, 20);
+        Assert.True(giant.position.X < CameraManager.instance.BorderLeft);
         Assert.Equal(killed, StageManager.instance.enemiesKilled);
         Assert.InRange(play.game.playerScore - before, shot * 10000, shot * 10000 + 999);
         Assert.Equal(killed == 1, play.game.achievementStatus[Achievements.GreatWorm - 1]);

@@ -43,7 +43,8 @@ public sealed class MovOhmu : EnemyBehaviour
     {
         float ahead = (owner.position.X - rail) / Lib.vadDistFac;
         bool isDigging = state is State.Stirring or State.DiggingOut || anim.state == DigIn && anim.progress < 0.8f;
-        if (isDigging) ThrowDust();
+        if (isDigging) ThrowDust(SandTemplates.Burst);
+        else if (state == State.Crawling) ThrowDust(SandTemplates.Wake);
         switch (state)
         {
             case State.Buried when ahead < StirAt:
@@ -69,10 +70,10 @@ public sealed class MovOhmu : EnemyBehaviour
         if (eyes.All(eye => eye.deathExecuted) && state != State.Gone) hpManager.SetHealthToZero();
     }
 
-    void ThrowDust()
+    void ThrowDust(Template dust)
     {
         if (!Clock.CountDown(ref fxTimer)) return;
-        Pool.Spawn(SandTemplates.Burst, DigOutPfxPos.position + new Vector3(Rng.Range(-4f, 4), 0, Rng.Range(-1f, 1)));
+        Pool.Spawn(dust, DigOutPfxPos.position + new Vector3(Rng.Range(-4f, 4), 0, Rng.Range(-1f, 1)));
         fxTimer = Rng.Range(1, 1.5f);
     }
 
@@ -120,9 +121,9 @@ public sealed class MovOhmu : EnemyBehaviour
         objShake.ObjectShakePreset(owner, 2);
         ui.achBoxManager.TriggerAchievement(Achievements.GreatWorm);
         if (spawnerScript is { } group) group.activateConnectedChildSpawners = true;
-        while (anim.progress < 1)
+        while (isInside)
         {
-            ThrowDust();
+            if (anim.progress < 1) ThrowDust(SandTemplates.Burst);
             yield return null;
         }
     }
