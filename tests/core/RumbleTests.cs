@@ -12,6 +12,7 @@ public class RumbleTests : IDisposable
         mixer = play.game.owner.Get<RumbleController>()!;
         play.StepUntil(() => !play.ui.transitionScreenManager.isClosed);
         mixer.joyRumbleStop = true;
+        Input.isPadInUse = true;
         play.Step();
     }
 
@@ -30,6 +31,20 @@ public class RumbleTests : IDisposable
         }
         Assert.Equal(0.5f, strongest, 0.01f);
         Assert.Equal(default, Input.player.rumble);
+    }
+
+    [Fact]
+    public void APadBesideTheKeyboardLiesStill()
+    {
+        Input.isPadInUse = false;
+        play.Step();
+        presets.RumbleEarthquakeLong();
+        play.Step(30);
+        Assert.True(mixer.currentLow > 0);
+        Assert.Equal(default, Input.player.rumble);
+        Input.isPadInUse = true;
+        play.Step(2);
+        Assert.NotEqual(default, Input.player.rumble);
     }
 
     [Fact]

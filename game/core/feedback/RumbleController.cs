@@ -36,9 +36,11 @@ public sealed class RumbleController : Component
         const float ticks = Lib.vadTimeFac * Time.Step;
         currentLow = low.Mix(ticks) / Full;
         currentHigh = high.Mix(ticks) / Full;
-        float strength = Time.delta > 0 && GameManager.exists ? GameManager.instance.rumbleStrength : 0;
-        Input.player.rumble = new Vector2(currentLow, currentHigh) * strength;
+        Input.player.rumble = isInHand && Time.delta > 0 ? new Vector2(currentLow, currentHigh) * game.rumbleStrength : default;
     }
+
+    /// <summary>A pad that lies beside the keyboard would only rattle. In the menu it answers to whoever sets its strength.</summary>
+    static bool isInHand => game.controlStyle == GameManager.ControlStyle.HardwareController || game.currentStage == StageTable.MainMenu;
 
     /// <summary>Up to six rumbles at once, of which the strongest is felt.</summary>
     sealed class Motor
