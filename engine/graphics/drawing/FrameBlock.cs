@@ -35,7 +35,7 @@ struct FrameBlock
         if (world.visuals.suns.Count > 0)
         {
             var sun = world.visuals.suns[0];
-            sunWay = new Vector4(-sun.owner.forward, 0);
+            sunWay = new Vector4(-sun.owner.forward, sun.shadowStrength);
             sunLight = sun.color.linear * sun.intensity;
         }
         (skyLight, sideLight, groundLight) = (air.skyLight.linear, air.sideLight.linear, air.groundLight.linear);

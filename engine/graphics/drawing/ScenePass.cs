@@ -45,7 +45,7 @@ sealed class ScenePass : IDisposable
 
         var frame = new FrameBlock(world, camera);
         lamps.Read(world.visuals.lamps, ref frame);
-        hasShadows &= frame.sunLight != default;
+        hasShadows &= frame.sunLight != default && frame.sunWay.W > 0;
         if (hasShadows) frame.shadowView = ShadowPass.View(frame);
         gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
         gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);

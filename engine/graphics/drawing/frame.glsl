@@ -4,7 +4,8 @@ layout(std140) uniform Frame
     mat4 skyView; // from the world's directions to those of the sky's picture
     vec4 eye; // and the number of lamps
     vec4 viewRight, viewUp, viewForward;
-    vec4 sunWay, sunLight;
+    vec4 sunWay; // and the strength of its shadows
+    vec4 sunLight;
     vec4 skyLight, sideLight, groundLight;
     vec4 fog, skyTint;
     vec4 fogRange; // start, 1 / length, share of the sky behind

@@ -88,7 +88,7 @@ float sunAt(vec3 n)
     const float step = 0.75 / 2048.0;
     float seen = texture(shade, at + vec3(step, step, 0.0)) + texture(shade, at + vec3(-step, step, 0.0))
         + texture(shade, at + vec3(step, -step, 0.0)) + texture(shade, at + vec3(-step, -step, 0.0));
-    faces *= mix(seen * 0.25, 1.0, clamp(edge * 5.0 - 4.0, 0.0, 1.0));
+    faces *= 1.0 - sunWay.w * (1.0 - seen * 0.25) * clamp(5.0 - edge * 5.0, 0.0, 1.0);
 #endif
     return faces;
 }

@@ -71,6 +71,7 @@ public sealed class AmbientFader : Component
             sun.owner.eulerAngles = mood.sunAngle;
             sun.color = mood.sunColor;
             sun.intensity = mood.sunIntensity;
+            sun.shadowStrength = mood.shadowStrength;
         }
         var air = World.current.atmosphere;
         (air.skyLight, air.sideLight, air.groundLight) = (mood.above, mood.around, mood.below);

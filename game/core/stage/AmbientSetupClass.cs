@@ -10,6 +10,9 @@ public sealed record AmbientSetupClass
     public Color sunColor { get; init; } = grey;
     public float sunIntensity { get; init; } = 1;
 
+    /// <summary>Below 1 light also comes from elsewhere: through clouds, fog or ice.</summary>
+    public float shadowStrength { get; init; } = 1;
+
     /// <summary>The same from everywhere, unless the three gradient colours count.</summary>
     public Color ambientColor { get; init; } = grey;
     public bool trilight { get; init; }
@@ -40,6 +43,7 @@ public sealed record AmbientSetupClass
         sunAngle = Mathfx.Lerp(a.sunAngle, b.sunAngle, t),
         sunColor = Mathfx.Lerp(a.sunColor, b.sunColor, t),
         sunIntensity = Mathfx.Lerp(a.sunIntensity, b.sunIntensity, t),
+        shadowStrength = Mathfx.Lerp(a.shadowStrength, b.shadowStrength, t),
         ambientColor = Mathfx.Lerp(a.ambientColor, b.ambientColor, t),
         gradientSky = Mathfx.Lerp(a.above, b.above, t),
         gradientEquator = Mathfx.Lerp(a.around, b.around, t),

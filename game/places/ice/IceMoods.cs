@@ -100,6 +100,7 @@ public static class IceMoods
         sunAngle = new(50, 30, 0),
         sunColor = Color.Hex(0xb0e8ff),
         sunIntensity = 1.1f,
+        shadowStrength = 0.5f,
         gradientSky = Color.Hex(0x4898b0),
         gradientEquator = Color.Hex(0x2c6480),
         gradientGround = Color.Hex(0x143850),
