@@ -76,6 +76,17 @@ public class KeeperTests
         play.StepUntil(() => boss.miniTurrets.All(turret => !turret.owner.active));
     }
 
+    /// <summary>Whoever is strong enough breaks a cover while it still greets.</summary>
+    [Fact]
+    public void ItsOutletsComeEvenIfItIsHurtTooEarly()
+    {
+        using var play = new GameWorld(161);
+        var boss = Meet(play);
+        play.StepUntil(() => boss.state == B06_Controller.Greets);
+        boss.hpManagerTurretHead.enemyHP = boss.hpMax * 0.6f;
+        play.StepUntil(() => boss.miniTurrets.All(turret => Vector3.Distance(turret.owner.position, turret.post) < 0.1f));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

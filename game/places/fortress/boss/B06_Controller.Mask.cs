@@ -38,7 +38,7 @@ public sealed partial class B06_Controller
                 Enter(Settles, from: goTurretArmature.position, to: MaskPlace(Home));
                 break;
             case Settles when Glide(goTurretArmature, 0.055f):
-                foreach (var turret in miniTurrets) turret.ComeIn();
+                CallOutlets();
                 Enter(Waits, pause: 14);
                 break;
             case Waits when mayAct && turretHead.isIdle:
@@ -51,6 +51,8 @@ public sealed partial class B06_Controller
                 Arrive();
                 break;
             case Suffers when mayAct:
+                // who hurts it before it is in place cuts its greeting short
+                CallOutlets();
                 Enter(Waits);
                 break;
             case Dies when mayAct:
@@ -63,6 +65,11 @@ public sealed partial class B06_Controller
         if (FallsTo(2 / 3f)) LoseCover();
         if (FallsTo(1 / 3f)) LoseCover();
         if (totalHP <= EndOfForm && lostCovers == covers.Length && state is not (Dies or Breaks)) BeginToDie();
+    }
+
+    void CallOutlets()
+    {
+        foreach (var turret in miniTurrets) turret.ComeIn();
     }
 
     bool Glide(SceneObject what, float rate)

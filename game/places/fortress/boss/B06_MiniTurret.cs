@@ -34,13 +34,18 @@ public sealed class B06_MiniTurret : EnemyBehaviour
         baseHp = hpManager.enemyHP;
     }
 
-    public void ComeIn() => (state, timer) = (State.Coming, number * 2.5f);
+    public void ComeIn()
+    {
+        if (state == State.Waiting) (state, timer) = (State.Coming, number * 2.5f);
+    }
 
-    /// <summary>With the mask.</summary>
+    /// <summary>With the mask: all burst at once, then go one after the other.</summary>
     public void Break()
     {
         (state, timer) = (State.Breaking, 1 + number * 10);
         hpManager.isInvulnerable = true;
+        objectShake.ObjectShakePreset(owner, 9);
+        Explode();
     }
 
     protected override void OnFrame()
