@@ -55,6 +55,7 @@ public sealed partial class B06_Controller
                 Sound(Sounds.CoreAway);
                 pfxSuction.Play();
                 game.ambientFader.currentAmbientProfile = KeeperMoods.Hush;
+                game.perlinHandler.PerlinShake(7);
                 Enter(Flung, from: goCore.position, to: rail + new Vector3(300, 300, 600) * Lib.vadDistFac);
                 break;
             case Flung when Glide(goCore, TornRate):

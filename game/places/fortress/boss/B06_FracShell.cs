@@ -10,6 +10,9 @@ public sealed class B06_FracShell : EnemyBehaviour
     [Needed] public OrbSpawner orbSpawner = null!;
     [Needed] public Collider coll = null!;
 
+    /// <summary>Fly off with each hit.</summary>
+    [Needed] public Particles pfxDebrisSpawner = null!;
+
     /// <summary>Its place on the core, and the way on which it comes.</summary>
     public Vector3 home, side;
 
@@ -30,7 +33,11 @@ public sealed class B06_FracShell : EnemyBehaviour
         coll.enabled = prog > 0.9f;
         owner.localPosition = home + side * (FromAfar * (1 - Mathfx.Sinerp(0, 1, prog)));
         float health = hpManager.enemyHP;
-        if (health < hpLastFrame) objectShake.ObjectShakePreset(owner, 10);
+        if (health < hpLastFrame)
+        {
+            objectShake.ObjectShakePreset(owner, 10);
+            pfxDebrisSpawner.Play();
+        }
         hpLastFrame = health;
         if (health > nextPiece || health <= 0) return;
         nextPiece -= piece;

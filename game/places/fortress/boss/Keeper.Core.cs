@@ -16,6 +16,19 @@ public static partial class Keeper
         isLocal = true,
     };
 
+    static readonly ParticleStyle splinters = new()
+    {
+        burst = 4,
+        speed = (3, 9),
+        life = (0.25f, 0.7f),
+        size = (0.08f, 0.24f),
+        radius = 1.1f,
+        color = Paints.Gold * 1.6f,
+        endColor = Paints.Violet.WithAlpha(0),
+        drag = 1.5f,
+        streak = 0.03f,
+    };
+
     static void AddCore(SceneObject boss, B06_Controller keeper, B06_HexWall wall, B06_FinalSky sky)
     {
         var heart = new MeshRenderer(FinalBossModels.Core);
@@ -58,6 +71,7 @@ public static partial class Keeper
             objectShake = new PerlinObjectShake(),
             orbSpawner = Orbs(6),
             coll = new BoxCollider(1.9f, 1.9f, 2.6f) { center = new(1.7f, 1.7f, 0) },
+            pfxDebrisSpawner = new Particles(splinters) { playsAtOnce = false },
             side = Turn.Way(0, float.DegreesToRadians(angle + 45)),
         };
         shell.home = shell.side * 0.25f;
@@ -66,6 +80,7 @@ public static partial class Keeper
             .BurstsMedium()
             .Add(shell.coll).Add(shell.objectShake).Add(shell.orbSpawner)
             .Child("Look", build: l => l.Add(new MeshRenderer(FinalBossModels.FractureShell) { surface = Surfaces.Stone }))
+            .Child("Splinters", at: new(1.9f, 1.9f, -0.8f), build: s => s.Add(shell.pfxDebrisSpawner))
             .Add(shell));
         return shell;
     }
