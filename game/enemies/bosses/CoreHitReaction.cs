@@ -8,6 +8,9 @@ public sealed class CoreHitReaction : Component
     [Needed] public CoreMaterialController coreMaterialController = null!;
     public string sndGrpCoreHit = Sounds.Electric;
 
+    /// <summary>It takes on its calm colours again, 0 to 1, whatever health it has.</summary>
+    public float calm;
+
     float hpMax, hpCheck, progHitlight = 1, hitlight, noiseMax;
 
     /// <summary>1 unhurt, 0 broken.</summary>
@@ -27,7 +30,7 @@ public sealed class CoreHitReaction : Component
         noiseMax = Math.Clamp(noiseMax + (isHit ? 0.9f : -0.1f) * Clock.ticks, 0, 4);
         coreMaterialController.SetNoise(Mathfx.Berp(noiseMax, 0, progHitlight));
         coreMaterialController.SetHitlight(hitlight);
-        coreMaterialController.SetColor(share);
+        coreMaterialController.SetColor(MathF.Max(share, calm));
     }
 
     void Flare()

@@ -5,20 +5,23 @@ namespace Shardwake;
 /// <summary>Beaten it pulls itself together, draws back and is gone.</summary>
 public sealed partial class B02Mid_RigidCore
 {
+    const float Tremor = 25 * Lib.vadDistFac;
+
     IEnumerator Flee()
     {
         destroyAllActiveSpheres = true;
+        (place, sineX, sineY) = (owner.position, 0, 0);
         Pool.Spawn(FlashTemplates.Short, owner.position);
         pfxScorch.Play();
         objShake.ObjectShakePreset(owner, 3);
         game.perlinHandler.PerlinShake(3);
         Sound(Sounds.Pain);
-        yield return Wait.Seconds(2 / Lib.vadTimeFac);
-        yield return Slip(home, 0.025f, Mathfx.Hermite);
+        yield return Slip(place, 0.5f, Vector3.Lerp);
+        yield return Slip(home, 0.025f, Mathfx.Hermite, done => hits.calm = done);
 
         pfxScorch.Stop();
         B02Mid_Controller.Say(TppMessage.TPP_MSG_COREPLASMOID_EXIT);
-        yield return Wait.Seconds(16 / Lib.vadTimeFac);
+        yield return Slip(home, 1 / 16f, Vector3.Lerp);
         yield return Slip(OnScreen(250, -100), 0.1f, Mathfx.Sinerp);
 
         Sound(Sounds.Screech);
@@ -27,12 +30,15 @@ public sealed partial class B02Mid_RigidCore
         battleController.BeginChase();
     }
 
-    IEnumerator Slip(Vector3 to, float rate, Func<Vector3, Vector3, float, Vector3> ease)
+    /// <summary>It trembles on its way.</summary>
+    IEnumerator Slip(Vector3 to, float rate, Func<Vector3, Vector3, float, Vector3> ease, Action<float>? each = null)
     {
-        var start = owner.position;
+        var start = place;
         for (float done = 0; !Clock.Advance(ref done, rate);)
         {
-            owner.position = ease(start, to, done);
+            place = ease(start, to, done);
+            owner.position = place + new Vector3(Clock.Swing(ref sineX, 12), Clock.Swing(ref sineY, 17), 0) * Tremor;
+            each?.Invoke(done);
             yield return null;
         }
     }

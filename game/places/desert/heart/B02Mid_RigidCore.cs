@@ -23,6 +23,7 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     [Needed] public Template plasmaSphereSpawner = null!;
     [Needed] public Particles pfxScorch = null!;
     [Needed] public PerlinObjectShake objShake = null!;
+    [Needed] public CoreHitReaction hits = null!;
 
     /// <summary>Spheres that live, or are on their way.</summary>
     public int activeSpheres;

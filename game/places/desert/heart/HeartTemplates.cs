@@ -89,8 +89,9 @@ public static class HeartTemplates
                 sndGrpShotSound = Sounds.EnemyShotHeavy,
             })
             .Add(new PointLight { color = calm, range = 16, intensity = 1.6f })
-            .Add(behaviour.pfxScorch).Add(behaviour.objShake).Add(behaviour);
+            .Add(behaviour.pfxScorch).Add(new FxScorch { pfxSystem = behaviour.pfxScorch }).Add(behaviour.objShake).Add(behaviour);
         core.Get<Enm_Kill>()!.destroyOnLeave = false;
-        return core.Add(new CoreHitReaction { hpManager = core.Get<Enm_HP_Manager>()!, coreMaterialController = look });
+        behaviour.hits = new CoreHitReaction { hpManager = core.Get<Enm_HP_Manager>()!, coreMaterialController = look };
+        return core.Add(behaviour.hits);
     }
 }
