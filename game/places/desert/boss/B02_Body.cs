@@ -11,7 +11,10 @@ public sealed class B02_Body : Component
     /// <summary>None while it sleeps.</summary>
     public Enm_HP_Manager? eyeHpManager;
 
-    float breath, animSpeedFactor = 1;
+    /// <summary>How fast it breathes; 1 is awake and calm.</summary>
+    public float animSpeedFactor = 1;
+
+    float breath;
 
     protected override void OnFrame()
     {

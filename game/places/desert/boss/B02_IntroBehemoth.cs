@@ -1,14 +1,15 @@
 namespace Shardwake;
 
-/// <summary>The behemoth as it is met: asleep in the first shot, its lid lifts in the second, and it roars in the third.</summary>
+/// <summary>The behemoth as it is met: asleep in the first shot, in the second it holds its breath and its lid lifts, and it roars in the third.</summary>
 public sealed class B02_IntroBehemoth : Component
 {
     const float SleepTicks = 35, RoarRate = 0.3f, RoarLight = 5.6f;
 
     [Needed] public B02_Lid lid = null!;
     [Needed] public Renderer[] tubes = null!;
+    [Needed] public B02_Body[] flesh = null!;
 
-    float timer = SleepTicks, prog;
+    float timer = SleepTicks, prog, animFac = 0.4f;
     bool hasRoared;
 
     protected override void OnFrame()
@@ -19,6 +20,8 @@ public sealed class B02_IntroBehemoth : Component
             (lid.openEye, lid.rate) = (true, 0.02f);
             Audio.Play(Sounds.Squelch, owner.position);
         }
+        animFac = Clock.Toward(animFac, hasRoared ? 1.5f : lid.openEye ? 0.05f : 0.4f, 0.15f);
+        foreach (var part in flesh) part.animSpeedFactor = animFac;
         if (shot < 3) return;
         if (!hasRoared) Roar();
         Clock.Advance(ref prog, 0.05f);

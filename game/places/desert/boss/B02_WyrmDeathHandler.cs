@@ -2,18 +2,28 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>A link of the dying wyrm: it bursts when its turn comes, then sinks and spins.</summary>
+/// <summary>A link of the dying wyrm: it glides on until it has no speed left, bursts when its turn comes, then sinks and spins.</summary>
 public sealed class B02_WyrmDeathHandler : Component
 {
-    const float TicksBetween = 1.5f, SinkRate = 0.037f, FastestFall = 60, Deepest = 15;
+    const float TicksBetween = 1.5f, SinkRate = 0.037f, FastestFall = 60, Deepest = 15, Slowing = 10;
 
     [Needed] public PerlinObjectShake objectShake = null!;
 
-    public void HandleDeath(int number)
+    public void HandleDeath(int number, float speed)
     {
         owner.Get<Collider>()!.enabled = false;
         objectShake.ObjectShakePreset(owner, 10);
+        StartRoutine(GlideOn(speed));
         StartRoutine(Die(number));
+    }
+
+    IEnumerator GlideOn(float speed)
+    {
+        for (; speed > 0; speed -= Slowing * Time.delta)
+        {
+            owner.position += owner.forward * (speed * Time.delta);
+            yield return null;
+        }
     }
 
     IEnumerator Die(int number)

@@ -53,7 +53,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
         endTube = Rng.Range(0, tubes.Length);
         bossEye.wyrmIsAbove = endTube < 2;
         path = WyrmPaths.Between(startTube, endTube);
-        (way, isClear, isHome) = (0, false, false);
+        (way, isClear, isHome, growl) = (0, false, false, GrowlPause);
         foreach (var (i, tube) in tubes.Index())
             if (i == startTube) tube.Open();
             else tube.Close();
@@ -73,6 +73,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
     {
         tubes[endTube].Open();
         Audio.Play(Sounds.Screech, tubes[endTube].owner.position);
+        growl = float.MaxValue; // the rest of it goes in silence
     }
 
     void Follow(Spline along)
@@ -105,6 +106,6 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
         game.SVG_CountEnemiesKilled++;
         foreach (var tube in tubes) tube.Bleed();
         foreach (var (i, part) in wyrmParts.Index())
-            if (part.active) part.Get<B02_WyrmDeathHandler>()!.HandleDeath(i);
+            if (part.active) part.Get<B02_WyrmDeathHandler>()!.HandleDeath(i, Speed);
     }
 }

@@ -44,6 +44,6 @@ public static class DenArena
     static SceneObject Met()
     {
         var (whole, _, lid, tubes) = Behemoth.Look();
-        return whole.Add(new B02_IntroBehemoth { lid = lid, tubes = [.. tubes.Select(tube => tube.look)] });
+        return whole.Add(new B02_IntroBehemoth { lid = lid, tubes = [.. tubes.Select(tube => tube.look)], flesh = [.. whole.All<B02_Body>()] });
     }
 }
