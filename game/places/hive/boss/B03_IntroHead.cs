@@ -10,6 +10,7 @@ public sealed class B03_IntroHead : Component
     [Needed] public SceneObject head = null!;
     [Needed] public Animator anim = null!;
     [Needed] public B03_EyeLid[] lids = null!;
+    [Needed] public Particles pfxSpit = null!;
 
     /// <summary>From where it comes.</summary>
     public Vector3 introStart = new(7, 0, 4);
@@ -33,6 +34,7 @@ public sealed class B03_IntroHead : Component
         }
         if (sinceGrowl < 0) Growl();
         sinceGrowl += Clock.ticks;
+        if (sinceGrowl >= Growling) pfxSpit.Stop();
         for (int i = 0; i < lids.Length; i++)
         {
             if (lids[i].isOpen || sinceGrowl < Growling + eyeOpenTimers[i]) continue;
@@ -45,6 +47,7 @@ public sealed class B03_IntroHead : Component
     {
         sinceGrowl = 0;
         anim.Play(B03_BossMain.Pain);
+        pfxSpit.Play();
         Audio.Play(Sounds.Roar, head.position);
         game.rumblePresets.RumbleB03Greeting();
         game.perlinHandler.PerlinShake(12);

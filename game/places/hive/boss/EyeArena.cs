@@ -29,6 +29,6 @@ public static class EyeArena
     static SceneObject Met(StageScene stage)
     {
         var look = ThousandEye.Look(stage);
-        return look.whole.Add(new B03_IntroHead { head = look.mouth, anim = look.jaws, lids = look.lids });
+        return look.whole.Add(new B03_IntroHead { head = look.mouth, anim = look.jaws, lids = look.lids, pfxSpit = look.spit });
     }
 }

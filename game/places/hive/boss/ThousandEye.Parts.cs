@@ -71,7 +71,7 @@ public static partial class ThousandEye
     static B03_BossMain AddMouth(Parts look)
     {
         SceneObject throat = new("Throat") { localPosition = new Vector3(0, 0, 1.2f) }, muzzle = new("Muzzle") { localPosition = new Vector3(0, 0, 1.2f) };
-        Particles spit = new(spitting) { surface = EffectPictures.Soot, playsAtOnce = false }, wind = new(blowing) { playsAtOnce = false };
+        var wind = new Particles(blowing) { playsAtOnce = false };
         var bleed = new Particles(spitting with { rate = 70, duration = 2.5f, spread = 70, radius = 2 }) { surface = EffectPictures.Soot, playsAtOnce = false };
         var main = new B03_BossMain
         {
@@ -81,7 +81,7 @@ public static partial class ThousandEye
             shotTimes = 2,
             maggotSpawnPos = throat,
             muzzle = muzzle,
-            pfxSpit = spit,
+            pfxSpit = look.spit,
             pfxBlowWind = wind,
             pfxBleed = bleed,
             pfxBgSporeSwarm = HiveEffects.Spores(),
@@ -93,7 +93,6 @@ public static partial class ThousandEye
         look.mouth.Part(hp: (310, 345, 375), score: 5000)
             .Add(new SphereCollider(2.4f))
             .Child(throat.Add(wind)).Child(muzzle)
-            .Child("Spit", at: new(0, 0, 1.4f), build: o => o.Add(spit))
             .Child("Spores", at: new(0, 0, 14), build: o => o.Add(main.pfxBgSporeSwarm))
             .Child("Blood", at: new(0, 0, 1), build: o => o.Add(bleed))
             .Child("Orbs", turn: new(-24, 0, 0), build: o => o.Add(main.orbSpawnerA))

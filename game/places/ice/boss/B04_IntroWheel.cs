@@ -19,7 +19,7 @@ public sealed class B04_IntroWheel : Component
 
     readonly PerlinValueRanged perlinValueRanged = new();
     State state;
-    float rotationSpeed = 4, prog, lightProg, timer, angle, tilt;
+    float rotationSpeed = 4, prog, lightProg, timer, angle, tilt, timerNoiseSnd = 12;
     bool shakeOnce;
 
     static int shot => view.cutSceneGeneric!.currentScene;
@@ -27,6 +27,7 @@ public sealed class B04_IntroWheel : Component
     protected override void OnFrame()
     {
         bool mayAct = Clock.CountDown(ref timer);
+        if (timerNoiseSnd > 0 && Clock.CountDown(ref timerNoiseSnd)) Audio.Play(Sounds.Creak, owner.position);
         switch (state)
         {
             case State.Idle when shot == 2:

@@ -21,7 +21,11 @@ public sealed class B04_TwoStepLaser : Component
     Vector3 spawnPos, front, back, way;
     float prog, timer;
 
-    protected override void OnStarted() => spawnPos = front = back = owner.position;
+    protected override void OnStarted()
+    {
+        spawnPos = front = back = owner.position;
+        game.rumblePresets.RumbleWpnLaser();
+    }
 
     protected override void OnFrame()
     {

@@ -2,11 +2,12 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>A piece of the broken wheel: it drifts up and away, tumbles, and bursts half-way.</summary>
+/// <summary>A piece of the broken wheel: it shakes loose, drifts up and away, tumbles, and bursts half-way.</summary>
 public sealed class B01_DestructionHandler : Component
 {
     /// <summary>The higher, the further it drifts and the more it tumbles.</summary>
     public int ID;
+    [Needed] public PerlinObjectShake objectShake = null!;
 
     protected override void OnEnabled()
     {
@@ -17,6 +18,7 @@ public sealed class B01_DestructionHandler : Component
     {
         yield return null;
         owner.SetParent(null);
+        objectShake.ObjectShakePreset(owner, 3);
         Vector3 startPos = owner.position, startAng = owner.eulerAngles;
         var targetPos = startPos + new Vector3(ID * 300, 400 + ID * 100, 1500 + ID * 200) * Lib.vadDistFac;
         var targetAng = startAng + new Vector3(300, 500, 250) * ID;

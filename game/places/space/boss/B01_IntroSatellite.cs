@@ -8,6 +8,9 @@ public sealed class B01_IntroSatellite : Component
 {
     const float NearDist = 0.59f;
 
+    /// <summary>So far on its way something in it turns.</summary>
+    static readonly float[] noises = [0.15f, 0.3f, 0.7f];
+
     enum Phase { Approach, Hold, Leave }
 
     [Needed] public Spline actorPath = null!;
@@ -20,6 +23,7 @@ public sealed class B01_IntroSatellite : Component
     readonly PerlinValueRanged perlinValueRanged = new();
     Phase phase;
     float prog, progScale, progGlow, timer = 5, sine, dist, tilt;
+    int heard;
 
     protected override void OnFrame()
     {
@@ -28,6 +32,11 @@ public sealed class B01_IntroSatellite : Component
             case Phase.Approach:
                 bool isNear = Clock.Advance(ref prog, 0.012f);
                 if (prog > 0.5f) Clock.Advance(ref progScale, 0.02f);
+                if (heard < noises.Length && prog > noises[heard])
+                {
+                    heard++;
+                    Audio.Play(Sounds.Servo, owner.position);
+                }
                 dist = Mathfx.Hermite(0, NearDist, prog);
                 tilt = Mathfx.Hermite(-150, 0, prog);
                 if (isNear) Enter(Phase.Hold, Sounds.Servo);

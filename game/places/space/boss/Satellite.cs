@@ -141,10 +141,11 @@ public static partial class Satellite
                 localPosition = OnRim(angle, SatelliteBossModels.RimRadius).place,
                 localRotation = Turn.Euler(0, 90, 0) * Turn.Euler(0, 0, angle),
             };
+            var shake = new PerlinObjectShake();
             container.Child(piece
                 .Add(new MeshRenderer(mesh) { surface = Surfaces.Hull })
                 .Add(new Particles(scorch with { rate = 16, radius = 0.6f }) { surface = EffectPictures.Fire })
-                .Add(new B01_DestructionHandler { ID = i }));
+                .Add(shake).Add(new B01_DestructionHandler { ID = i, objectShake = shake }));
         }
         wheel.Child(container);
         return container;
