@@ -96,6 +96,7 @@ public sealed partial class B06_Controller : BossBattle
     protected override void OnBeaten()
     {
         game.IncreaseScore(scorePhase3, goCore);
+        game.SVG_CountEnemiesKilled++; // mask and core are two
         StartRoutine(KillPhase());
     }
 }

@@ -118,6 +118,7 @@ public sealed partial class B04_Controller
         foreach (var gate in gates) gate.execOpen = true;
         foreach (var collider in owner.All<Collider>()) collider.enabled = false;
         foreach (var gun in subGuns) gun.setActive = false;
+        game.SVG_CountEnemiesKilled++; // wheel and hub are two
         StartRoutine(KillPhase());
     }
 
