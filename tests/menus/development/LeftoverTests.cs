@@ -35,6 +35,21 @@ public sealed class LeftoverTests
     }
 
     [Fact]
+    public void WhatCanBeTriedOutComesIntoTheFlight()
+    {
+        using var play = new GameWorld();
+        play.FlyIn();
+        foreach (var (caption, press) in test_sandbox.Page.lines)
+        {
+            var before = play.world.roots.ToHashSet();
+            press!();
+            var item = Assert.Single(play.world.roots, root => !before.Contains(root));
+            Assert.True(CameraManager.instance.CheckPos(item), caption());
+        }
+        play.Step(60);
+    }
+
+    [Fact]
     public void AScoreThatWaitsCanBeSentAgain()
     {
         using var test = new TestWorld();

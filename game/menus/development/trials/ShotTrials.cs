@@ -41,3 +41,13 @@ public sealed class SpawnBossExploder : Component
         if (Input.player.Pressed(Actions.Confirm)) Pool.Spawn(EffectTemplates.BossExplosion, owner.position);
     }
 }
+
+/// <summary>Shows how a shot of the ship's strikes: 0 an ordinary one, 1 the laser's.</summary>
+public static class EffektMeister
+{
+    public static void Show(int type, Vector3 place)
+    {
+        Log.Info($"Heute mach' ich {type}");
+        if (type is 0 or 1) Pool.Spawn(type == 0 ? EffectTemplates.ShotImpact : EffectTemplates.HeavyShotImpact, place);
+    }
+}

@@ -39,10 +39,12 @@ public static partial class DesertEnemies
         o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
     });
 
-    public static readonly Template ClapwormPiece = new("ClapwormPiece", o => o
-        .Add(new AutoDespawn(4))
-        .Add(new MeshRenderer(DesertEnemyModels.WormSegment))
-        .Add(new MovClapwormKillSeg()));
+    public static readonly Template ClapwormPiece = new("ClapwormPiece", o =>
+    {
+        var shake = new PerlinObjectShake();
+        o.Add(new AutoDespawn(4)).Add(new MeshRenderer(DesertEnemyModels.WormSegment))
+            .Add(shake).Add(new MovClapwormKillSeg { objShake = shake });
+    });
 
     /// <summary>Its head is what moves; the neck follows. Hits on the neck count.</summary>
     public static readonly Template Clapworm = new("Clapworm", o =>

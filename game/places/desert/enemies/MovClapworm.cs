@@ -50,6 +50,7 @@ public sealed class MovClapworm : EnemyBehaviour
             case State.Waiting when lifetime > Patience && target is { } ship && ship.position.X > owner.position.X - activationDist * Lib.vadDistFac:
                 state = State.Lunging;
                 Sound(Sounds.Screech);
+                objShake.ObjectShakePreset(owner, 1);
                 Pool.Spawn(SandTemplates.Burst, homePos);
                 break;
             case State.Lunging when Time.delta > 0:
@@ -103,13 +104,13 @@ public sealed class MovClapworm : EnemyBehaviour
         }
     }
 
-    /// <summary>Each piece of the neck bursts on its own, one after the other.</summary>
+    /// <summary>Each piece of the neck that is out of the hole bursts on its own, one after the other.</summary>
     public void SpawnKilledSegments()
     {
         float ground = Lib.GetGroundHeight(owner.position);
         foreach (var (i, part) in goBodyParts.Index())
         {
-            if (part.position.Y < ground) continue;
+            if ((part.position.Y - homePos.Y) * dir < 0) continue;
             var piece = Pool.Spawn(killedSeg, part.position, part.rotation).Get<MovClapwormKillSeg>()!;
             (piece.serialNumber, piece.groundHeight) = (i + 1, ground);
         }

@@ -1,11 +1,13 @@
 namespace Shardwake;
 
-/// <summary>A piece of a dead worm: it bursts when its turn comes, is thrown up, and sinks into the sand.</summary>
+/// <summary>A piece of a dead worm: it trembles until its turn comes, bursts, is thrown up, and sinks into the sand.</summary>
 public sealed class MovClapwormKillSeg : Component
 {
     enum State { Waiting, Flying, Sinking }
 
     const float TicksBetween = 1.5f, SinkSpeed = 3, FastestFall = 90, Gain = 12;
+
+    [Needed] public PerlinObjectShake objShake = null!;
 
     /// <summary>From 1 at the head, and where the sand is.</summary>
     public int serialNumber;
@@ -19,6 +21,7 @@ public sealed class MovClapwormKillSeg : Component
     {
         timer = serialNumber * TicksBetween;
         dir = Rng.Range(0, 2) * 2 - 1;
+        objShake.ObjectShakePreset(owner, 8);
     }
 
     protected override void OnFrame()

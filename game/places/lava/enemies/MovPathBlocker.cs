@@ -16,7 +16,8 @@ public sealed class MovPathBlocker : EnemyBehaviour
     protected override void OnStarted()
     {
         startPos = owner.position;
-        targetPos = Node(0) ?? startPos;
+        if (spawnerScript == null) Log.Warning("MovPathBlocker: No parent spawner found!");
+        targetPos = Node(0, isOptional: spawnerScript == null) ?? startPos;
         Stretch();
     }
 
