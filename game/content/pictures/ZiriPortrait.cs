@@ -80,6 +80,13 @@ public static class ZiriPortrait
         Sketch.Make("Friendly", Size, [new("M37 36C40 33 44 33 47 35 M55 35C58 32 62 32 65 35", Ink, 2.4f)]),
     ];
 
+    static readonly (Picture light, float speed, float alpha, float swing)[] screens =
+    [
+        (Glow("Blue", Color.Hex(0x3c9cff), 0, 0.6f), 180, 0.5f, 0.5f),
+        (Glow("Yellow", Color.Hex(0xffd060), 0.9f, 0), 180, 0.75f, 0.25f),
+        (Glow("Magenta", Color.Hex(0xff50c0), 1, 1), 340, 0.25f, 0.25f),
+    ];
+
     /// <summary>Her face in one piece, for screens that only glow.</summary>
     public static readonly Picture Silhouette = new("Ziri on a screen", Size, Size, canvas =>
     {
@@ -111,9 +118,18 @@ public static class ZiriPortrait
             audioSource = voice,
         };
         frame.Image("Jacket", jacket, Center, 0, 0, side, side);
+        ziri.screens = [.. screens.Select(screen => (frame.Image("Light", screen.light, Center, 0, 0, side, side), screen.speed, screen.alpha, screen.swing))];
         frame.Add(ziri);
         return ziri;
     }
+
+    /// <summary>Light from one side, 0 to 1 from the left and from above.</summary>
+    static Picture Glow(string name, Color color, float x, float y) => new($"{name} light", Size, Size, canvas =>
+    {
+        using var paint = new SKPaint();
+        paint.Shader = SKShader.CreateRadialGradient(new(Size * x, Size * y), Size * 0.7f, [color.WithAlpha(0.32f).ink, color.WithAlpha(0).ink], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 0, Size, Size, paint);
+    });
 
     static Picture Open() => Sketch.Make("Eyes open", Size,
     [

@@ -22,6 +22,9 @@ public sealed class ZiriAnim : Component
     [Needed] public Picture[] browsByMood = null!, mouthByMood = null!;
     [Needed] public AudioSource audioSource = null!;
 
+    /// <summary>What her screens throw on her, with the degrees a second in which each pulses, its middle and how far it swings.</summary>
+    [Needed] public (UIImage light, float speed, float alpha, float swing)[] screens = null!;
+
     /// <summary>Without a voice the mouth follows the letters.</summary>
     public bool isTyping;
     public int mood = 1;
@@ -32,6 +35,7 @@ public sealed class ZiriAnim : Component
     {
         time += Time.delta;
         face.position = swayDistance * new Vector2(Wave(swaySpeed.X), Wave(swaySpeed.Y));
+        foreach (var (light, speed, alpha, swing) in screens) light.color = light.color.WithAlpha(alpha + swing * Wave(speed));
         brows.picture = browsByMood[mood];
         Blink();
         Speak();
