@@ -85,6 +85,23 @@ public static class HazeModels
         return new Mesh(name, [.. vertices], [.. indices]);
     }
 
+    /// <summary>What a floodlight makes of dusty air: from the origin along +x, wider and wider, until nothing is left.</summary>
+    public static Mesh Floodlight(string name, Color color, float length, float width)
+    {
+        const int sides = 24;
+        var vertices = new Vertex[sides * 2];
+        var indices = new List<int>();
+        for (int i = 0; i < sides; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / sides);
+            vertices[i] = new(new Vector3(0, sin, cos) * (width * 0.1f), Vector3.UnitX, color, 0);
+            vertices[sides + i] = new(new Vector3(length, sin * width, cos * width), Vector3.UnitX, color.WithAlpha(0), 0);
+            int next = (i + 1) % sides;
+            indices.AddRange([i, sides + i, sides + next, i, sides + next, next]);
+        }
+        return new Mesh(name, vertices, [.. indices]);
+    }
+
     /// <summary>What a turning blade leaves behind: bright at its edge along +x and at its rim, gone after most of a turn.</summary>
     public static Mesh Sweep(string name, Color color, float radius)
     {

@@ -16,6 +16,7 @@ public static class Opener
             flight = story["flight"], space = story["space"];
 
         var screen = OpnTerminalMainScreen.Add(terminal.Find("OP_SCR_BG_MDL")!);
+        OpnTerminal.Add(terminal.Find("OP_TERMINAL_SCR_MDL")!);
         foreach (float x in (ReadOnlySpan<float>)[-26, -15.5f, -5, 5, 15.5f, 26]) Lamp(terminal, new(x, 6.5f, -7), Paints.Lamp, 13, 0.7f);
         Lamp(terminal, new(3, -1, -17), Paints.Lamp, 11, 1.1f);
 
@@ -29,7 +30,8 @@ public static class Opener
         Lamp(pilot, new(6, 3, 2), Color.Hex(0xff5040), 9, 2);
 
         shaft.Add(new Endless(new(0, ShaftSpeed, 0), ShaftTile));
-        foreach (float y in (ReadOnlySpan<float>)[4, 16, 28]) Lamp(lift, new(0, y, 0), Paints.Lamp, 22, 1.4f);
+        OpnLift.Add(lift);
+        foreach (float y in (ReadOnlySpan<float>)[16, 28]) Lamp(lift, new(0, y, 0), Paints.Lamp, 22, 1.4f);
 
         OpnCockpit.Add(cockpit, new(4.4f, 0.75f, 0));
         foreach (float x in (ReadOnlySpan<float>)[-10, 8, 26]) Lamp(corridor, new(x - 24, 8, 0), Paints.Lamp, 22, 1.6f);
@@ -74,14 +76,12 @@ public static class Opener
                 hold = 1.2f,
                 shows = [lift, shaft],
                 light = StoryMoods.Deck,
-                each = t => Turn(lift, t),
             },
             new(15, 2)
             {
                 from = new(new(-61.6f, 2, -1.6f), new(-66.4f, 2.4f, 1.9f), 50),
                 to = new(new(-62.4f, 1.4f, -0.9f), new(-66.6f, 5.6f, 2.2f), 66),
                 cues = [new(0, () => Audio.Play(Sounds.Whoosh, lift))],
-                each = t => Turn(lift, t + 5.2f),
             },
             new(20, 6.5f)
             {
@@ -136,9 +136,6 @@ public static class Opener
 
     static void Lamp(SceneObject set, Vector3 at, Color color, float range, float strength) =>
         set.Child("Lamp", at, o => o.Add(new PointLight { color = color, range = range, intensity = strength }));
-
-    /// <summary>The deck brings the ship round; she is waiting.</summary>
-    static void Turn(SceneObject lift, float time) => lift.localEulerAngles = new(0, Mathfx.SmootherStep(0, -179, Shot.Part(time, 7)), 0);
 
     /// <summary>The hand comes up, touches the panel, and goes.</summary>
     static void Point(SceneObject arm, float time)

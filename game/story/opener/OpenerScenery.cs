@@ -42,10 +42,7 @@ public static class OpenerScenery
             .Mirror(s => s.Hull(new(208, -146, 0), new(208, 146, 0), new(270, -210, -123), new(270, 210, -123), new(425, -297, -123),
                 new(425, 297, -123), new(425, -297, 123), new(425, 297, 123), new(208, -146, 123), new(208, 146, 123)))
             .Mirror(s => s.Hull(new(-208, 146, 0), new(208, 146, 0), new(-270, 210, -123), new(270, 210, -123), new(-425, 297, -123),
-                new(425, 297, -123), new(-425, 297, 123), new(425, 297, 123), new(-208, 146, 123), new(208, 146, 123)), isUpright: true)
-            .Paint(Paints.ColdLamp, 0.8f)
-            .Mirror(s => s.Each(14, (l, i) => l
-                .Box(new(376 + i * 7 % 3 * 12, i * 38 - 247, -124), new(16 + i * 5 % 3 * 7, 8, 2))))),
+                new(425, 297, -123), new(-425, 297, 123), new(425, 297, 123), new(-208, 146, 123), new(208, 146, 123)), isUpright: true)),
         ["OP_SCR_BG_MDL"] = Of(new("screen") { isFogged = false }, Alarm),
     };
 

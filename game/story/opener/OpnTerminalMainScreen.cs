@@ -18,6 +18,8 @@ public sealed class OpnTerminalMainScreen : Component
     readonly SceneObject progress = new SceneObject("Bar") { localPosition = new(-1.6f, -1.75f, -0.1f) }.Add(new MeshRenderer(bar));
     readonly PointLight lamp = new() { color = calmLight, range = 26, intensity = 1 };
 
+    readonly PerlinValueRanged flicker = new();
+
     float time, redness, nextBlink;
 
     /// <summary>1 comes in, 3 is the alarm.</summary>
@@ -45,7 +47,7 @@ public sealed class OpnTerminalMainScreen : Component
         if (state == 3) Blink();
         owner.Get<MeshRenderer>()!.color = Mathfx.SmootherStep(calm, alarm, redness);
         lamp.color = Color.Lerp(calmLight, alarmLight, redness);
-        lamp.intensity = Mathfx.Lerp(1, 3.2f, redness);
+        lamp.intensity = Mathfx.Lerp(1, 3.2f, redness) * flicker.Get(123, 14.4f, 1, 1.2f);
     }
 
     void Fill()
