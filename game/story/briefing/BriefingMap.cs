@@ -24,6 +24,8 @@ public sealed class BriefingMap
             var screen = story[$"card{i}"].Find("BRF_INFOPAN_SCR_MDL")!.Add(new BrfCardScreen());
             screen.Get<MeshRenderer>()!.mesh = BriefingScenery.Cards[i - 1].mesh;
         }
+        var ring = story["map"].Find("BRF_RING_MDL")!;
+        ring.Add(new Flicker { rend = ring.Get<Renderer>()!, alphaSeed = 255, alphaSpeed = 15, alphaMin = 0.7f });
         story["anomaly"].Add(new BrfAnomaly());
         foreach (var part in story["ship"].children) part.localEulerAngles = new(0, -90, 0);
         foreach (var (name, set) in story.sets) set.active = name == "map";
