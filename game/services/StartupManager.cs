@@ -41,6 +41,15 @@ public sealed class StartupManager : Component
             $"V{version.Major}.{version.Minor}.{version.Build}";
     }
 
+    /// <summary>Whoever reports trouble can say with which build.</summary>
+    protected override void OnCreated() => Log.Info($"""
+        --[STARTUP]-------------------------------------------------
+        Shardwake ({game.versionPlatform}) by Lumbrae and Tarnwick
+        Application Version: {game.versionMaj}.{game.versionMin}.{game.versionRev}
+        Build GUID: {typeof(GameManager).Module.ModuleVersionId}
+        ------------------------------------------------------------
+        """);
+
     protected override void OnStarted()
     {
         ui.transitionScreenManager.CloseTransition();
