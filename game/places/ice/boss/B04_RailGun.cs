@@ -10,6 +10,9 @@ public sealed class B04_RailGun : Component
     [Needed] public BoxCollider coll = null!;
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
 
+    /// <summary>Sparks where the arc begins and ends.</summary>
+    [Needed] public Particles pfxEmitter = null!, pfxTarget = null!;
+
     /// <summary>It hangs, and its arc grows downwards. Written by the wheel.</summary>
     public bool isUpperVariant;
 
@@ -54,6 +57,8 @@ public sealed class B04_RailGun : Component
         {
             Audio.Play(Sounds.Discharge, owner.position);
             game.rumblePresets.RumbleB04Flashbarrier();
+            pfxEmitter.Play();
+            pfxTarget.Play();
         }
         Clock.Advance(ref grown, 0.16f);
         float length = Mathfx.Hermite(0, beamLength, grown);

@@ -5,6 +5,19 @@ public static class WheelTemplates
 {
     const float BallRadius = 2.6f;
 
+    static readonly ParticleStyle sparking = new()
+    {
+        rate = 110,
+        speed = (4, 11),
+        life = (0.15f, 0.45f),
+        size = (0.1f, 0.24f),
+        radius = 0.2f,
+        color = new(2.4f, 1.3f, 1.8f),
+        endColor = Paints.Magenta.WithAlpha(0),
+        drag = 2,
+        streak = 0.06f,
+    };
+
     public static readonly Template RailGun = new("WheelRailGun", o =>
     {
         o.tag = Tags.DamageArea;
@@ -19,7 +32,11 @@ public static class WheelTemplates
             lightning = bolt,
             coll = new BoxCollider(0.5f, 1, 1) { isTrigger = true },
             screenBoundsCheck = new ScreenBoundsCheck { despawnOffsetX = 2, despawnOffsetY = 2 },
+            pfxEmitter = new Particles(sparking) { playsAtOnce = false },
+            pfxTarget = new Particles(sparking) { playsAtOnce = false },
         };
+        start.Add(gun.pfxEmitter);
+        target.Add(gun.pfxTarget);
         o.Child(gun.car.Child(start)).Child(target).Add(gun.coll).Add(gun.screenBoundsCheck).Add(gun)
             .Child("Bolt", build: b => b.Add(bolt));
     });
