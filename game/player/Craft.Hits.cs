@@ -76,6 +76,7 @@ public abstract partial class Craft
     {
         if (initialInvul || invulTimer <= playerMoveAwayAfterHit * playerInvultimeHit) return;
         Layers.SetPlayerPassesEnemies(true);
+        if (playerPush == Vector3.Zero) return;
         var push = playerPush * (playerPushAway * invulTimer / playerInvultimeHit * Time.Step);
         movement = Vector3.Dot(movement, push) <= 0 ? push : movement + push;
     }

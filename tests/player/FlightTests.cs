@@ -149,6 +149,18 @@ public class FlightTests
         Assert.True(Physics.LayersTouch(Layers.Player, Layers.EnemyEnts));
     }
 
+    /// <summary>What burns gives no push: the ship flies out of it.</summary>
+    [Fact]
+    public void ABurntShipObeys()
+    {
+        using var play = InFlight();
+        var fire = play.Add("Fire", play.ship.owner.position, new BoxCollider(2, 2, 2) { isTrigger = true });
+        (fire.tag, fire.layer) = (Tags.DamageArea, Layers.EnemyShots);
+        play.Hold(Actions.Up);
+        play.Step(3);
+        Assert.Equal((66, 11.25f), (play.ship.playerStats.currentHealth, play.ship.movement.Y));
+    }
+
     [Fact]
     public void TheLastLifeLeadsToTheContinueScreen()
     {
