@@ -198,6 +198,22 @@ public class HealthTests
         Assert.Equal((1, 15 + 1 + 15), (play.game.arcCountWaves, play.Count<EnergyOrb>()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhatIsBrittleIsGoneAtTheFirstTouch(bool isTrigger)
+    {
+        using var play = EnemyWorld.Quiet();
+        play.FlyIn();
+        var glass = play.Add("Glass", play.ship.owner.position + new Vector3(8, 0, 0),
+            new BoxCollider(1, 2, 2) { isTrigger = isTrigger }, new Enm_cCon_CollisionHandler());
+        glass.layer = Layers.EnemyEnts;
+        play.Step(30);
+        Assert.True(glass.activeInWorld);
+        play.Hold(Actions.Fire);
+        play.StepUntil(() => !glass.activeInWorld, seconds: 1);
+    }
+
     /// <summary>The way of a real shot: fired, flown, landed.</summary>
     [Fact]
     public void TheShipShootsItDown()
