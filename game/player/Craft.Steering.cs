@@ -22,6 +22,9 @@ public abstract partial class Craft
     /// <summary>Towards the touched point, else zero.</summary>
     public Vector3 dirNormalized;
 
+    /// <summary>With the pointer as a finger, the first player's ship flies to the place under it, and fires.</summary>
+    public bool isLedByPointer => !playerStats.isPlayerTwo && ui.touchPointHandler.isBeingTouched;
+
     protected virtual bool isSlowed => shootingScript.playerGaugeModeActive;
 
     protected virtual void Steer()
@@ -47,12 +50,11 @@ public abstract partial class Craft
         if (!TutorialGates.Allow(TutorialGates.Steering)) inpForce = Vector3.Zero;
     }
 
-    /// <summary>With the pointer as a finger, the ship flies to the place under it.</summary>
     void FollowPointer()
     {
         dirNormalized = Vector3.Zero;
-        if (game.controlStyle != GameManager.ControlStyle.TouchPoint || ui.touchPointHandler is not { isBeingTouched: true } touch) return;
-        var way = Camera.main!.ScreenToWorld(touch.touchPos, CameraDistance) - owner.position;
+        if (!isLedByPointer) return;
+        var way = Camera.main!.ScreenToWorld(ui.touchPointHandler.touchPos, CameraDistance) - owner.position;
         way.Z = 0;
         float left = way.Length();
         if (left < PointReach) return;

@@ -5,7 +5,7 @@ public sealed class EdgeRider : Component
 {
     const float Close = 150 * Lib.vadDistFac;
 
-    [Needed] public PlayerShip ship = null!;
+    [Needed] public Craft ship = null!;
 
     /// <summary>Milliseconds so far.</summary>
     float borderTimer;

@@ -183,8 +183,10 @@ public class FlightTests
         sphere.ApplyPlayerDamage();
         Input.players[1].Set(Actions.Up, 1);
         Input.players[1].Set(Actions.Fire, 1);
-        play.Step();
-        Assert.Equal((11.25f, 0, false), (sphere.movement.Y, play.ship.movement.Y, sphere.playerStats.isDead));
+        // the mouse is the first player's
+        (Input.pointer, Input.pointerHeld) = (new(0.5f, 0.9f), true);
+        play.Step(2);
+        Assert.Equal((11.25f, true, false), (sphere.movement.Y, play.ship.movement.Y < 0, sphere.playerStats.isDead));
         Assert.Contains(play.world.roots, o => o.tag == Tags.PlayerShot);
     }
 

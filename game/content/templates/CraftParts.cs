@@ -43,6 +43,16 @@ static class CraftParts
             ],
         });
 
+    /// <summary>Health, and how it is seen that something has hit or ended it.</summary>
+    public static PlayerStats Stats(SceneObject craft, Renderer hull, bool isPlayerTwo)
+    {
+        var flash = new HitFlash { renderersToHitFlash = [hull] };
+        var explosion = new CreateObject { objectToCreate = EffectTemplates.PlayerExplosion, parentToEntCenter = true };
+        var stats = new PlayerStats { isPlayerTwo = isPlayerTwo, hitFlash = flash, spawnObjectsOnDeath = [explosion] };
+        craft.Add(stats).Add(flash).Add(explosion);
+        return stats;
+    }
+
     /// <summary>Weapons with their muzzles, and the shards that join in.</summary>
     public static (Shooting shooting, PlayerShip_Force force) Arm(SceneObject craft, SceneObject flight, PlayerStats stats, bool isPlayerTwo = false)
     {

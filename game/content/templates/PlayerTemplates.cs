@@ -16,13 +16,7 @@ public static class PlayerTemplates
         player.hull = new BoxCollider(0.9f, 0.3f, 0.5f);
         player.vardoShipModel = BuildModel(player);
         player.vardoShipModelAnimation = CraftParts.Flight();
-        player.playerStats = new PlayerStats
-        {
-            isPlayerTwo = isPlayerTwo,
-            hitFlash = new HitFlash { renderersToHitFlash = [player.looks[0]] },
-            spawnObjectsOnDeath = [new CreateObject { objectToCreate = EffectTemplates.PlayerExplosion, parentToEntCenter = true }],
-        };
-
+        player.playerStats = CraftParts.Stats(ship, player.looks[0], isPlayerTwo);
         var (shooting, force) = CraftParts.Arm(ship, player.vardoShipModel, player.playerStats, isPlayerTwo);
         shooting.pShip = player;
         player.shootingScript = shooting;
@@ -32,7 +26,6 @@ public static class PlayerTemplates
 
         var hum = new AudioSource { clip = SoundBank.Clip(Sounds.EngineHum), loops = true };
         ship.Add(new Body { lockZ = true }).Add(player.hull).Add(player.vardoShipModelAnimation).Add(player)
-            .Add(player.playerStats).Add(player.playerStats.hitFlash).Add(player.playerStats.spawnObjectsOnDeath[0])
             .Add(force).Add(shooting).Add(new EdgeRider { ship = player }).Add(hum).Add(new EngineVoice { playerShip = player, source = hum })
             .Child(player.vardoShipModel);
         anchor.Child(ship);
@@ -101,7 +94,7 @@ public static class PlayerTemplates
             vardoShipModelAnimation = CraftParts.Flight(),
             looks = [glow],
             p2TrailRenderer = new TrailRenderer { width = 0.3f, color = Paints.PlayerFire },
-            playerStats = new PlayerStats { isPlayerTwo = true },
+            playerStats = CraftParts.Stats(sphere, glow, isPlayerTwo: true),
         };
         controller.spawnVoice = new P2PlaySpawnSound { p2ForceController = controller };
         var flight = new SceneObject("Flight").Add(glow).Add(controller.p2TrailRenderer).Add(controller.spawnVoice);
@@ -111,8 +104,8 @@ public static class PlayerTemplates
         controller.shootingScript = shooting;
         ship.Get<PlayerStats>()!.p2PlayerStats = controller.playerStats;
 
-        sphere.Add(new Body { lockZ = true }).Add(controller.hull).Add(controller.vardoShipModelAnimation).Add(controller).Add(controller.playerStats)
-            .Add(new P2Manager()).Add(force).Add(shooting)
+        sphere.Add(new Body { lockZ = true }).Add(controller.hull).Add(controller.vardoShipModelAnimation).Add(controller)
+            .Add(new P2Manager()).Add(force).Add(shooting).Add(new EdgeRider { ship = controller })
             .Child(flight);
         anchor.Child(sphere);
         return sphere;

@@ -42,9 +42,6 @@ public sealed partial class Shooting : Component
 
     InputPlayer player => Input.players[isPlayerTwo ? 1 : 0];
 
-    /// <summary>Whoever flies by mouse has no hand left for the trigger.</summary>
-    bool isLedByPointer => !isPlayerTwo && ui.touchPointHandler.isBeingTouched;
-
     protected override void OnFrame()
     {
         if (shootingMode == ShootingMode.TapHold) ReadTapOrHold();
@@ -60,7 +57,7 @@ public sealed partial class Shooting : Component
         bool isCharging = tapHold ? shootingState == ShootingState.Charge : player.Held(Actions.GaugeShot);
         bool isFiring = tapHold
             ? shootingState == ShootingState.Volley
-            : !isCharging && (player.Held(Actions.Fire) || game.autoFireActivated || isLedByPointer);
+            : !isCharging && (player.Held(Actions.Fire) || game.autoFireActivated || pShip.isLedByPointer);
 
         if (isCharging) ChargeUp();
         else LetGo();
