@@ -15,10 +15,13 @@ public sealed class BrowseLine : Component
     /// <summary>What a key that confirms does; nothing lets it go on to the right.</summary>
     public Action? confirmed;
 
+    /// <summary>While the last step can still be seen a click waits, and a key is lost.</summary>
+    public Func<bool> isMoving = static () => false;
+
     int request;
     bool stickIsOut;
 
-    /// <summary>Asks for a step in this frame, whoever is chosen.</summary>
+    /// <summary>Asks for a step, whoever is chosen.</summary>
     public void Browse(int way) => request = way;
 
     protected override void OnCreated() => button.clicked += Click;
@@ -29,6 +32,7 @@ public sealed class BrowseLine : Component
         float stick = Input.player.Axis(Actions.Horizontal);
         bool pushes = MathF.Abs(stick) > StickStep && !stickIsOut;
         stickIsOut = MathF.Abs(stick) > StickStep;
+        if (isMoving()) return;
         if (request != 0 || ReferenceEquals(Focus.current, button) && !Focus.isBlocked)
         {
             if (request > 0 || Input.player.Pressed(Actions.Right) || pushes && stick > 0) Step(1);

@@ -49,7 +49,7 @@ public sealed class MMAchievementViewer : Component
             localizedTextAchName = title,
         };
         var browse = MenuScreen.Browse(line, line.owner, margin: 24);
-        browse.canStep = _ => viewer.prog == 1;
+        browse.isMoving = () => viewer.prog < 1;
         browse.stepped = viewer.Browse;
         var back = canvas.Button("label_gen_back", Bottom, 0, 104, 900, screen.GoBack, MenuScreen.Low);
         MenuScreen.Stack(line, back);

@@ -47,7 +47,9 @@ public sealed class AchievementTests : IDisposable
         play.Step(30);
         play.Press(Actions.Right);
         Assert.Equal("01/40", viewer.txtAchNumber.text);
+        viewer.owner.GetInChildren<BrowseLine>()!.Browse(1);
         play.Step(30);
+        Assert.Equal("02/40", viewer.txtAchNumber.text);
         play.Press(Actions.Back);
         play.Step(2);
         Assert.True(screen.active);
