@@ -48,11 +48,8 @@ public static class OptionScreens
     static void AddControls(MenuScreen screen)
     {
         screen.Slider("label_opt_deadzone", () => game.deadzone, value => game.deadzone = value);
-        screen.Slider("label_opt_rumble", () => game.rumbleStrength, value =>
-        {
-            game.rumbleStrength = value;
-            game.rumblePresets.TestRumble();
-        });
+        screen.Slider("label_opt_rumble", () => game.rumbleStrength, value => game.rumbleStrength = value);
+        screen.owner.Add(new MMTriggerVibration());
         AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"] });
         var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 26, UIColors.Label);
         screen.owner.Add(new PadNames { text = pads });

@@ -141,6 +141,21 @@ public class MenuTests : IDisposable
         Assert.Equal(("", "label_mm_b_options"), (screen, line));
     }
 
+    [Fact]
+    public void ANewStrengthOfTheRumbleIsFeltUntilTheScreenCloses()
+    {
+        play.game.rumbleStrength = 0;
+        OpenMenu();
+        Choose("label_mm_b_options");
+        play.Press(Actions.Up);
+        play.Press(Actions.Right);
+        Choose("label_opt_controls");
+        Choose("label_gen_defaults");
+        play.StepUntil(() => Input.player.rumble.X > 0, seconds: 0.1f);
+        play.Press(Actions.Back);
+        Assert.Equal(Vector2.Zero, Input.player.rumble);
+    }
+
     /// <summary>Points at a share of a line and presses.</summary>
     void Click(string name, float x)
     {
