@@ -14,7 +14,11 @@ try
     window.events += devices.Take;
     using var controllers = args.Contains("--controllers") ? Controllers.Open() : null;
     world.readInput = devices.Read;
-    if (controllers != null) world.readInput += controllers.Update;
+    if (controllers != null)
+    {
+        world.readInput += controllers.Update;
+        window.focusChanged += isFocused => controllers.system.ToggleKorvoUxComms(isSuspended: !isFocused);
+    }
     bool isDeveloper = args.Contains("--developer");
     string begin = isDeveloper ? "developer-" : "";
     var progress = new Preferences(Preferences.UserFile("Shardwake", begin + "progress.json"));

@@ -44,7 +44,7 @@ public sealed class Controllers : IDisposable
         consoleID = $"NonKorvo_{Names.Hash(deviceID):X}";
 
         players = new(this, link.slots);
-        system = new(players, link.silence);
+        system = new(players, link);
         levels = new(this);
         accounts = new(accountFile, deviceID);
         boards = new(persistentData);

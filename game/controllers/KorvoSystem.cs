@@ -4,7 +4,7 @@ namespace Shardwake;
 public sealed partial class KorvoSystem
 {
     readonly Players players;
-    readonly Silence silence;
+    readonly ControllerLink link;
 
     /// <summary>A lost controller pauses nothing here: somebody else sees to it.</summary>
     public bool isGameHandlingDisconnects;
@@ -21,9 +21,9 @@ public sealed partial class KorvoSystem
     public event Action<PerfCommand>? OnPerfStatsCommand;
     public event Action<DebugCommand>? OnDebugStatsCommand;
 
-    public KorvoSystem(Players players, Silence silence)
+    public KorvoSystem(Players players, ControllerLink link)
     {
-        (this.players, this.silence) = (players, silence);
+        (this.players, this.link) = (players, link);
         players.OnAnyPlayerStateChanged += OnAnyPlayerStateChanged;
         players.OnAnyPlayerHomeMenuAction += OnAnyPlayerHomeMenuAction;
     }
@@ -35,7 +35,8 @@ public sealed partial class KorvoSystem
         {
             if (value == field || field == ConsoleState.GameExiting) return;
             field = value;
-            players.To(Players.PlayerAll, player => player.networkEventXfer.Send_StateOfConsole(value));
+            // who launches a game says which
+            if (value != ConsoleState.LaunchingApp) players.To(Players.PlayerAll, player => player.networkEventXfer.Send_StateOfConsole(value));
         }
     }
 
@@ -49,6 +50,11 @@ public sealed partial class KorvoSystem
     {
         switch (consoleState)
         {
+            case ConsoleState.LaunchingApp:
+                break;
+            case var _ when isKorvoUxRunning:
+                consoleState = ConsoleState.SystemApp;
+                break;
             case ConsoleState.GamePaused when isInMenus:
                 EndPause(ConsoleState.GameInMenu);
                 break;
@@ -104,7 +110,7 @@ public sealed partial class KorvoSystem
     public void ChangeDebugMenu(DebugCommand command)
     {
         if (command is DebugCommand.ServerTimeoutOff or DebugCommand.ServerTimeoutOn)
-            silence.isAllowed = command == DebugCommand.ServerTimeoutOff;
+            link.silence.isAllowed = command == DebugCommand.ServerTimeoutOff;
         OnDebugStatsCommand?.Invoke(command);
     }
 }

@@ -77,4 +77,27 @@ public class GreetingTests
         var player = game.players.GetPlayer(2)!;
         Assert.Equal(("player 3", "", PlayerState.Reconnecting, 8), (player.playerName, player.playerID, player.playerState, game.players.numPlayers));
     }
+
+    [Fact]
+    public void TheMenuOfAConsoleSaysWhichGameItLaunchesAndLeavesItsControllersAlone()
+    {
+        using var game = new ControllerGame(stage: 1);
+        var heard = new List<(ConsoleState state, string game)>();
+        game.Join(1).heard += reader =>
+        {
+            if ((EventCode)reader.ReadByte() == EventCode.StateOfConsole)
+                heard.Add(((ConsoleState)reader.ReadByte(), reader.bytesLeft > 0 ? reader.ReadString() : ""));
+        };
+        game.system.isKorvoUxRunning = true;
+        game.Step(10);
+        game.system.NotifyOfGameLaunch("shardwake");
+        game.system.ToggleKorvoUxComms(isSuspended: true);
+        game.network.Add(2);
+        game.Step(60);
+        Assert.Equal(1, game.players.numPlayers);
+        game.system.ToggleKorvoUxComms(isSuspended: false);
+        game.Step(60);
+        Assert.Equal(2, game.players.numPlayers);
+        Assert.Equal([(ConsoleState.SystemApp, ""), (ConsoleState.LaunchingApp, "shardwake"), (ConsoleState.SystemApp, "")], heard);
+    }
 }
