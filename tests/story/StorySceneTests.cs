@@ -48,6 +48,20 @@ public class StorySceneTests
     }
 
     [Theory]
+    [InlineData(false, 6)]
+    [InlineData(true, 15)]
+    public void APartnersLogoStandsBetweenThoseOfTheMakers(bool hasPartner, float seconds)
+    {
+        using var play = new GameWorld(StageTable.Opener);
+        var logos = play.world.Find<LogoVideoPlayerManager>()!;
+        if (hasPartner) logos.logoSplashWendle = new(AchievementIcons.All[0]);
+        play.Step((int)(60 * (seconds - 2)));
+        Assert.True(logos.introVideosActive);
+        play.Step(2 * 60);
+        Assert.False(logos.introVideosActive);
+    }
+
+    [Theory]
     [InlineData(1, "90 100 110 115 120 999")]
     [InlineData(2, "90 100 110 115 120 180 185 190 200 999")]
     [InlineData(3, "90 100 110 115 120 130 140 150 160 170 180 185 190 200 999")]

@@ -17,6 +17,9 @@ public sealed class LogoVideoPlayerManager : Component
     [Needed] public ClipPlayer player = null!;
     [Needed] public Action done = null!;
 
+    /// <summary>Of a partner, between those of the makers; there is none now.</summary>
+    public LogoSplash? logoSplashWendle;
+
     public bool introVideosActive { get; private set; }
 
     public static void Add(Scene scene, Action done)
@@ -38,7 +41,7 @@ public sealed class LogoVideoPlayerManager : Component
     {
         introVideosActive = ui.cinemascopeManager.seqSkipBlocked = true;
         while (!ui.transitionScreenManager.isOpen) yield return null;
-        foreach (var film in new Film[] { new LumbraeLogo(), new TarnwickLogo() })
+        foreach (var film in new Film?[] { new LumbraeLogo(), logoSplashWendle, new TarnwickLogo() }.OfType<Film>())
         {
             player.Play(film);
             for (float waited = 0; !player.isPrepared && waited < LongestWait; waited += Time.Step) yield return null;
