@@ -14,13 +14,13 @@ public static class Log
 
     static void Write(LogLevel level, string text)
     {
-        if (listener is { } hear)
-        {
-            hear(level, text);
-            return;
-        }
         try
         {
+            if (listener is { } hear)
+            {
+                hear(level, text);
+                return;
+            }
             var writer = level == LogLevel.Info ? Console.Out : Console.Error;
             writer.WriteLine(level == LogLevel.Info ? text : $"{level.ToString().ToLowerInvariant()}: {text}");
         }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>What the game makes of the hands of the first player: pointer, steering, buttons, and what they feel of it.</summary>
+/// <summary>What the game makes of the hands of the first player: pointer, steering, buttons, what they feel of it, and what they read and hear.</summary>
 public sealed class AndroidInfoPanelHandler : Component
 {
     [Needed] public UIText text = null!;
@@ -13,7 +13,7 @@ public sealed class AndroidInfoPanelHandler : Component
         var ship = CameraManager.exists ? view.playerShip : null;
         text.text = $"""
             pointer {Input.pointer:0.00} {(Input.pointerHeld ? "held" : "free")}  stick ({player.Axis(Actions.Horizontal):0.00}, {player.Axis(Actions.Vertical):0.00})  held {string.Join(' ', held)}
-            way {ship?.dirNormalized:0.00}  speed {ship?.movement:0.00}  rumble {player.rumble:0.00}
+            way {ship?.dirNormalized:0.00}  speed {ship?.movement:0.00}  rumble {player.rumble:0.00}  languages {game.langText} {game.langSpeech}
             """;
     }
 }

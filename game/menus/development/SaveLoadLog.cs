@@ -18,6 +18,8 @@ public sealed class SaveLoadLog : Component
     readonly int[] seen = new int[kinds.Length];
     readonly List<string> lines = [];
 
+    protected override void OnStarted() => Add($"Save/Load Log - {game.versionPlatform} - {DateTime.Now:g}");
+
     protected override void OnFrame()
     {
         for (int i = 0; i < kinds.Length; i++)
@@ -31,7 +33,12 @@ public sealed class SaveLoadLog : Component
     void AddEntry(string what, int count, bool isLoad)
     {
         string ending = !isLoad ? "" : count == 1 ? " - First!" : " - WARNING!";
-        lines.Add($">> {DateTime.Now:T} - {what} [{count}]{ending}");
+        Add($">> {DateTime.Now:T} - {what} [{count}]{ending}");
+    }
+
+    void Add(string line)
+    {
+        lines.Add(line);
         if (lines.Count > MaxLines) lines.RemoveAt(0);
         txtLog.text = string.Join('\n', lines);
     }

@@ -34,6 +34,7 @@ public sealed class AndroidLeaderboardsIntegration
         {
             if (asked != question || lbUpdateSuccessful != null) return;
             lbUpdateSuccessful = runs != null;
+            if (runs != null) Log.Info($"{board}: RefreshDone...");
             for (int i = 0; i < Lines; i++) lines[i] = i < runs?.Count ? Write(runs[i], Boards.IsTimed(board)) : BoardLine.Empty;
         }
     }

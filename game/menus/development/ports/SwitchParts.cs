@@ -54,6 +54,21 @@ public sealed class SwitchLbTest : Component
     public int mode = 1;
 }
 
+/// <summary>Its clips come in two layers, light and colour.</summary>
+public sealed class AttractVideoPlayerSwitch : Component
+{
+    public AttractVideoPlayerManager? attractVideoPlayerManager;
+    public SceneObject? lumaObject, chromaObject, goCanvas;
+    public UIImage? rawImage;
+}
+
+public sealed class LogoVideoPlayerSwitch : Component
+{
+    public LogoVideoPlayerManager? logoVideoPlayerManager;
+    public SceneObject? lumaObject, chromaObject, goCanvas;
+    public UIImage? rawImage;
+}
+
 public sealed class SwitchLeaderboardsIntegration : Component
 {
     public MMLeaderboardsHandler? leaderboardsHandler;

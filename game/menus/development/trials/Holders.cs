@@ -41,6 +41,12 @@ public sealed class BrfFlickerMultiMat : BrfPlanet
     public int matAmount;
 }
 
+public sealed class MMAchHighlighter : Component
+{
+    public UIButton[] achButtons = [];
+    public UIImage[] achImgLocked = [], achImgUnlocked = [];
+}
+
 public sealed class SaveLoadLogVars : Component
 {
     public UIText? txtPlayerVars, txtAchVars, txtSettingsVars;
