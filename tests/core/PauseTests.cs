@@ -45,6 +45,11 @@ public class PauseTests
         using var play = InFlight();
         Input.padLost!.Invoke();
         play.Step();
+        Assert.False(play.ui.pauseManager.isActive, "Nobody used it");
+        Input.isPadInUse = true;
+        play.Step();
+        Input.padLost.Invoke();
+        play.Step();
         Assert.True(play.ui.pauseManager.isActive);
         play.ui.pauseManager.DoUnpause();
         play.Step(5);
@@ -61,6 +66,18 @@ public class PauseTests
         play.Step(5);
         Assert.True(play.ui.pauseManager.isActive);
         play.Press(Actions.Pause);
+        Assert.False(play.ui.pauseManager.isActive);
+    }
+
+    [Fact]
+    public void WhoIsBackBeforeTheFlightBeginsIsNotHeldUp()
+    {
+        using var play = new GameWorld(cutscenes: true);
+        play.world.TellFocus(false);
+        play.Step(60);
+        play.world.TellFocus(true);
+        play.StepUntil(() => play.ui.pauseManager.isAllowed, seconds: 60);
+        play.Step(2);
         Assert.False(play.ui.pauseManager.isActive);
     }
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The input players of the run. A pad that goes away in flight pauses the game, and so does a window that loses the focus.</summary>
+/// <summary>The input players of the run. A pad that goes away while it steers pauses the flight, and so does a window that loses the focus.</summary>
 [Order(Acts.Session)]
 public sealed class ControllerManager : Component
 {
@@ -10,7 +10,7 @@ public sealed class ControllerManager : Component
     /// <summary>The back buttons of the two console players; up while there is no console.</summary>
     public readonly ButtonState[] korvoBackUI = new ButtonState[2];
 
-    /// <summary>Set until the player presses something or a pad is back.</summary>
+    /// <summary>Set until the player presses something, or the pad or the focus is back.</summary>
     public bool pauseForcedDueToDisconnect;
 
     protected override void OnCreated()
@@ -28,6 +28,6 @@ public sealed class ControllerManager : Component
     }
 
     void OnControllerConnected() => pauseForcedDueToDisconnect = false;
-    void OnControllerDisconnected() => pauseForcedDueToDisconnect = true;
-    void OnFocusChanged(bool isFocused) => pauseForcedDueToDisconnect |= !isFocused;
+    void OnControllerDisconnected() => pauseForcedDueToDisconnect |= game.controlStyle == GameManager.ControlStyle.HardwareController;
+    void OnFocusChanged(bool isFocused) => pauseForcedDueToDisconnect = !isFocused;
 }
