@@ -17,15 +17,19 @@ public class SessionTests
         Assert.Equal((0, 0, 0f), (play.game.playerWpnType, play.game.playerForceLevel, play.game.playerCurrentEnergy));
     }
 
-    [Fact]
-    public void PointsCountTimesTheMultiplierInArcade()
+    [Theory]
+    [InlineData(1, 300)]
+    [InlineData(2, 600)]
+    [InlineData(3, 900)]
+    public void PointsCountTimesTheMultiplierInArcade(int difficulty, int score)
     {
         using var play = new GameWorld(230);
+        play.game.difficulty = difficulty;
         var scorer = play.Add("scorer", default);
         StageManager.instance.arcadeModeMultiplierSystem!.arcMultiplierLevel = 2;
         play.game.IncreaseScore(150, scorer);
         play.game.IncreaseScore(-5, scorer);
-        Assert.Equal((600, 600), (play.game.playerScore, play.game.playerHighScoreArcade[2]));
+        Assert.Equal((score, score), (play.game.playerScore, play.game.playerHighScoreArcade[2]));
     }
 
     [Fact]

@@ -78,7 +78,7 @@ public class ArcadeTests : IDisposable
         bomb.owner.Get<Enm_HP_Manager>()!.enemyHP = 0;
         play.Step(20);
         Assert.Equal((1, 4, false, false), (play.game.arcCountBombs, play.game.arcCountBombsTotal, bomb.alive, neighbour.alive));
-        Assert.True(play.game.playerScore >= score + 500);
+        Assert.True(play.game.playerScore >= score + 250);
         Assert.False(play.ship.playerStats.isDead);
     }
 

@@ -18,8 +18,7 @@ public static class EnemyParts
             enemyHpEasy = hp.easy,
             enemyHpMedium = hp.medium,
             enemyHpHard = hp.hard,
-            // three times the health is worth half as much again
-            enemyScore = EnemyTemplates.difficulty > 2 ? score * 3 / 2 : score,
+            enemyScore = score,
             // or shards would add nothing: their shots arrive together
             invulTimerDefault = 0,
             killScript = kill,

@@ -23,7 +23,8 @@ public sealed partial class GameManager
     void ScoreInArcade(int amount, SceneObject where)
     {
         if (!ArcPopupTextControllerNew.exists || StageManager.instance.arcadeModeMultiplierSystem is not { } multiplier) return;
-        int points = amount * multiplier.arcMultiplier;
+        // all difficulties share their ratings: easy pays half, hard half as much again
+        int points = amount * multiplier.arcMultiplier * difficulty / 2;
         playerScore += points;
         ArcPopupTextControllerNew.instance.Show(points, where.position);
     }
