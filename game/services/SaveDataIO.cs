@@ -39,10 +39,11 @@ public sealed class SaveDataIO : Component
         preferences.Finish();
     }
 
-    /// <summary>Not before the old progress is there, or it would be lost.</summary>
+    /// <summary>Not before the old values are there, or they would be lost.</summary>
     void SaveAtExit()
     {
         if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress();
+        if (optionsLoadOperationsExecuted > 0) OptionsWriteAll();
         preferences.Finish();
     }
 

@@ -97,7 +97,6 @@ public class SessionTests
                 play.game.bossRushBossRecords[5, 2] = 98765.5f;
                 play.game.achievementStatus[39] = play.game.SVG_UnlockBossRush = true;
                 play.game.volMusic = 0.25f;
-                play.game.saveDataIO.OptionsWriteAll();
                 play.world.TellQuitting();
             }
             var kept = new Preferences(file);
