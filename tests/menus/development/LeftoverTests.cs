@@ -56,15 +56,25 @@ public sealed class LeftoverTests
         var service = new ScriptedProvider { takesScores = false };
         Assert.True(Game.Start(test.world, StageTable.MainMenu, new Services { provider = service }));
         var controls = new CanvasGroup();
-        var notice = new MMUnsubmittedScoreDataChecker { goUnsubmittedScoreDataInfo = new(), goContentAvailable = new(), goContentBusy = new(), controls = controls };
+        var notice = new MMUnsubmittedScoreDataChecker
+        {
+            goUnsubmittedScoreDataInfo = new(),
+            goContentAvailable = new(),
+            goContentBusy = new(),
+            goContentFailed = new(),
+            controls = controls,
+        };
         test.Add("Notice", notice);
         GameManager.instance.playerScore = 50;
         AndroidManager.instance.UploadRankingMainMission();
-        Assert.Equal((true, false), (notice.UnsubmittedScoreAvailable(Modes.Mission, 1, 1), notice.UnsubmittedScoreAvailable(Modes.Arcade, 1, 1)));
-        service.takesScores = true;
+        Assert.Equal((false, true), (notice.UnsubmittedScoreAvailable(Modes.Arcade, 1, 1), notice.UnsubmittedScoreAvailable(Modes.Mission, 1, 1)));
         notice.TrySubmit();
         Assert.False(controls.isInteractable);
         test.Step(2);
-        Assert.Equal((true, 1, false), (controls.isInteractable, service.scores.Count, notice.UnsubmittedScoreAvailable(Modes.Mission, 1, 1)));
+        Assert.Equal((true, true, 0), (controls.isInteractable, notice.goContentFailed.active, service.scores.Count));
+        service.takesScores = true;
+        notice.TrySubmit();
+        test.Step(2);
+        Assert.Equal((false, 1), (notice.goUnsubmittedScoreDataInfo.active, service.scores.Count));
     }
 }

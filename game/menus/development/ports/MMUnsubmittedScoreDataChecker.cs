@@ -5,16 +5,17 @@ namespace Shardwake;
 /// <summary>Tells that a score has not reached its board yet, and lets the player send it again.</summary>
 public sealed class MMUnsubmittedScoreDataChecker : Component
 {
-    [Needed] public SceneObject goUnsubmittedScoreDataInfo = null!, goContentAvailable = null!, goContentBusy = null!;
+    [Needed] public SceneObject goUnsubmittedScoreDataInfo = null!, goContentAvailable = null!, goContentBusy = null!, goContentFailed = null!;
     [Needed] public CanvasGroup controls = null!;
+
+    string board = "";
 
     public bool isBusySubmitting { get; private set; }
 
     public bool UnsubmittedScoreAvailable(int gameMode, int stage, int difficulty)
     {
-        bool isThere = AndroidManager.instance.gameServices.IsUnsent(Boards.Find(gameMode, stage, difficulty));
-        Show(isThere, isBusy: false);
-        return isThere;
+        board = Boards.Find(gameMode, stage, difficulty);
+        return ShowWhatWaits(goContentAvailable);
     }
 
     public void TrySubmit()
@@ -26,18 +27,25 @@ public sealed class MMUnsubmittedScoreDataChecker : Component
     {
         isBusySubmitting = true;
         controls.isInteractable = false;
-        Show(true, isBusy: true);
+        Show(goContentBusy);
         yield return null;
         AndroidManager.instance.gameServices.SendAgain();
         isBusySubmitting = false;
         controls.isInteractable = true;
-        Show(false, isBusy: false);
+        ShowWhatWaits(goContentFailed);
     }
 
-    void Show(bool isShown, bool isBusy)
+    /// <summary>Nothing once it has arrived.</summary>
+    bool ShowWhatWaits(SceneObject content)
     {
-        goUnsubmittedScoreDataInfo.active = isShown;
-        goContentAvailable.active = !isBusy;
-        goContentBusy.active = isBusy;
+        bool isThere = AndroidManager.instance.gameServices.IsUnsent(board);
+        Show(isThere ? content : null);
+        return isThere;
+    }
+
+    void Show(SceneObject? shown)
+    {
+        goUnsubmittedScoreDataInfo.active = shown != null;
+        foreach (var content in new[] { goContentAvailable, goContentBusy, goContentFailed }) content.active = content == shown;
     }
 }
