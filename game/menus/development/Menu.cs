@@ -14,14 +14,13 @@ public sealed class Menu : Singleton<Menu>
     readonly Stack<MenuPage> menuStack = new();
     readonly List<(UIText text, Func<string> caption)> captions = [];
     SceneObject? shown;
-    (float time, UIButton? focus) before;
+    UIButton? focusBefore;
 
     public bool isOpen => menuStack.Count > 0;
 
     public void PushMenu(MenuPage page)
     {
-        if (!isOpen) before = (Time.scale, Focus.current);
-        Time.scale = 0;
+        if (!isOpen) focusBefore = Focus.current;
         menuStack.Push(page);
         Show();
     }
@@ -38,9 +37,9 @@ public sealed class Menu : Singleton<Menu>
     {
         if (!isOpen) return;
         menuStack.Clear();
-        Time.scale = ui.pauseManager.isActive ? 0 : before.time;
+        Time.scale = ui.pauseManager.isActive ? 0 : 1;
         Show();
-        Focus.Select(before.focus);
+        Focus.Select(focusBefore);
     }
 
     protected override void OnFrame()
@@ -50,6 +49,8 @@ public sealed class Menu : Singleton<Menu>
             if (isOpen) ClearMenu();
             else PushMenu(menuScript);
         }
+        // a pause that ends behind it, or a scene that begins, would let time go on
+        if (isOpen) Time.scale = 0;
         foreach (var (text, caption) in captions) text.text = caption();
     }
 

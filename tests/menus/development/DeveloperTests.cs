@@ -39,6 +39,20 @@ public sealed class DeveloperTests : IDisposable
     }
 
     [Fact]
+    public void TimeGoesOnAfterAPauseThatEndedBehindTheMenu()
+    {
+        play.Press(Actions.Developer);
+        Choose("Stages");
+        Choose("110");
+        play.StepUntil(() => play.ui.pauseManager.isAllowed, seconds: 20);
+        foreach (var (action, scale) in new[] { (Actions.Pause, 0), (Actions.Developer, 0), (Actions.Pause, 0), (Actions.Developer, 1) })
+        {
+            play.Press(action);
+            Assert.Equal(scale, Time.scale);
+        }
+    }
+
+    [Fact]
     public void CheatsCountAndAreTakenBack()
     {
         play.Press(Actions.Developer);
