@@ -1,5 +1,3 @@
-using Shardwake.Tools;
-
 namespace Shardwake.Tests;
 
 public class BladeTests
@@ -51,14 +49,33 @@ public class BladeTests
     public void AnArmedPilotBeatsIt(int difficulty)
     {
         using var play = new GameWorld(151, difficulty);
+        play.BeatWhenArmed(Meet(play));
+    }
+
+    /// <summary>A ship that goes up or down with it, a quarter of a second late, passes between the shots.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void WhoStaysBeforeItsCoreIsSafeFromItsFourGuns(int difficulty)
+    {
+        using var play = new GameWorld(151, difficulty);
         var boss = Meet(play);
-        (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
-        var pilot = new Pilot { delay = 0.1f };
-        play.StepUntil(seconds: 160, condition: () =>
+        play.StepUntil(() => boss.state == B05_Controller.Sweeping);
+        boss.coreHpManager.owner.Hit(boss.totalHP * 0.6f);
+        play.StepUntil(seconds: 30, condition: () =>
         {
-            pilot.Act();
-            return boss.state < 0;
+            play.ship.invulTimer = 0.1f;
+            return boss.state == B05_Controller.ArmsAiming;
         });
-        Assert.True(play.game.playerLives > 0);
+        StageManager.instance.ExecKillBullets();
+        var heights = new Queue<float>(Enumerable.Repeat(boss.owner.position.Y, 15));
+        int health = play.ship.playerStats.currentHealth;
+        play.StepUntil(seconds: 20, condition: () =>
+        {
+            heights.Enqueue(boss.owner.position.Y);
+            play.Hold(Actions.Vertical, Math.Clamp(2 * (heights.Dequeue() - play.ship.owner.position.Y), -1, 1));
+            return boss.state == B05_Controller.Drifting;
+        });
+        Assert.Equal(health, play.ship.playerStats.currentHealth);
     }
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Its whirl: one time it loads its carousel, the next time it fires.</summary>
+/// <summary>Its whirl: one time it loads its carousel, the next time it fires bursts all around.</summary>
 public sealed partial class B05_Arm
 {
     const float Lean = 0.1f;
@@ -8,8 +8,8 @@ public sealed partial class B05_Arm
     /// <summary>Ticks at full speed, degrees a tick, and what it gains in one.</summary>
     public float maxRotateTime = 25, maxRotateSpeed = 18, rotateAccel = 0.35f;
 
-    /// <summary>Ticks from shot to shot while it whirls faster than <see cref="gunActivation"/>.</summary>
-    public float gunInterval = 3.5f, gunActivation = 8;
+    /// <summary>Ticks from bullet to bullet and from burst to burst while it whirls faster than <see cref="gunActivation"/>.</summary>
+    public float gunInterval = 3.5f, burstInterval = 16, gunActivation = 8;
     public int maxRotateCycles = 3, maxCarouselBullets = 11;
 
     public float rotateSpeed { get; private set; }
@@ -18,34 +18,38 @@ public sealed partial class B05_Arm
     int rotateCounter, activeCarouselBullets;
     bool loadsCarousel;
 
-    /// <summary>Up to full speed, a hold, and round the other way. Slow, it lets its bullets go.</summary>
+    /// <summary>Up to full speed, a hold, and round the other way.</summary>
     void Whirl(bool isDue)
     {
-        if (isDue)
+        if (isDue && rotateCounter == maxRotateCycles)
         {
-            if (rotateCounter == maxRotateCycles)
-            {
-                Release();
-                (rotateCounter, oldSpeed) = (0, rotateSpeed);
-                Enter(Slowing);
-                return;
-            }
+            (rotateCounter, oldSpeed) = (0, rotateSpeed);
+            Enter(Slowing);
+        }
+        else if (isDue)
+        {
             rotateSpeed = Math.Clamp(rotateSpeed + rotateAccel * rotateDir * Clock.ticks, -maxRotateSpeed, maxRotateSpeed);
-            ShowLean();
             if (MathF.Abs(rotateSpeed) == maxRotateSpeed && MathF.Sign(rotateSpeed) == rotateDir)
                 (timer, rotateCounter, rotateDir) = (maxRotateTime, rotateCounter + 1, -rotateDir);
         }
-        if (MathF.Abs(rotateSpeed) > gunActivation) Load();
-        else Release();
+        UseCarousel(isSlowing: isDue && MathF.Sign(rotateSpeed) != rotateDir);
     }
 
-    void Release() => (bulletCarousel.releaseBullets, activeCarouselBullets) = (true, 0);
+    /// <summary>Fast, it loads. As it slows down the ring grows wide, and slow, it lets its bullets go.</summary>
+    void UseCarousel(bool isSlowing)
+    {
+        ShowLean();
+        bulletCarousel.releaseBullets = MathF.Abs(rotateSpeed) <= gunActivation;
+        if (isSlowing && !bulletCarousel.isWidening && loadsCarousel && arm == 1) Sound(Sounds.LaserCharge);
+        bulletCarousel.isWidening = isSlowing;
+        if (bulletCarousel.releaseBullets) activeCarouselBullets = 0;
+        else if (!isSlowing) Load();
+    }
 
     void Load()
     {
-        bulletCarousel.releaseBullets = false;
         if (!Clock.CountDown(ref gunTimer)) return;
-        gunTimer = gunInterval;
+        gunTimer = loadsCarousel ? gunInterval : burstInterval;
         if (!loadsCarousel)
         {
             wpnSphericalShot.setActive = true;

@@ -1,8 +1,8 @@
 namespace Shardwake;
 
 /// <summary>
-/// An arm of the hunter. It grows and whirls three times, loading its carousel or firing; then it folds forward and shoots
-/// when the hunter says so, until that calls it back.
+/// An arm of the hunter. It grows and whirls one way and the other, loading its carousel or firing; then it folds forward and
+/// shoots when the hunter says so, until that calls it back.
 /// </summary>
 public sealed partial class B05_Arm : EnemyBehaviour
 {
@@ -11,6 +11,9 @@ public sealed partial class B05_Arm : EnemyBehaviour
     public const string Swirl = "Swirl", ShootA = "ShootA", ShootB = "ShootB";
 
     const float Tiny = 0.001f;
+
+    /// <summary>Degrees by which the fire of the guns turns away from the middle.</summary>
+    const float InnerGun = 2, OuterGun = 16;
 
     /// <summary>How they lie side by side when they have folded forward.</summary>
     static readonly float[] pose = [3, 8, -3, -8];
@@ -60,8 +63,8 @@ public sealed partial class B05_Arm : EnemyBehaviour
                 break;
             case Slowing:
                 bool stands = Clock.Advance(ref prog, 0.03f);
-                rotateSpeed = Mathfx.Coserp(oldSpeed, 0, prog);
-                ShowLean();
+                rotateSpeed = Mathfx.Sinerp(oldSpeed, 0, prog);
+                UseCarousel(isSlowing: true);
                 if (stands) Enter(Shrinking);
                 break;
             case Shrinking when Shrink(Mathfx.Coserp, 0.08f):
@@ -113,7 +116,9 @@ public sealed partial class B05_Arm : EnemyBehaviour
         anim.Play(shootingPose, Mathfx.Sinerp(raisedFrom, 1, prog));
         if (!shoot) return;
         (shoot, prog, raisedFrom, timer) = (false, 0, 0.85f, 3.4f);
-        wpn1.owner.eulerAngles = new Vector3(0, 270, 0);
+        // away from the middle: before the core there is room for a ship
+        float outwards = wpn1.spreadAngle / 2 + (arm % 2 == 1 ? InnerGun : OuterGun);
+        wpn1.owner.eulerAngles = new Vector3(arm > 2 ? outwards : -outwards, 270, 0);
         wpn1.setActive = true;
     }
 

@@ -11,6 +11,9 @@ public sealed class B05_BulletCarousel : Component
     /// <summary>Set while the arm is slow: its bullets leave.</summary>
     public bool releaseBullets;
 
+    /// <summary>Set before that: its bullets drift outwards.</summary>
+    public bool isWidening;
+
     float tilt;
 
     protected override void OnFrame()

@@ -8,6 +8,9 @@ public sealed partial class B05_Controller
     public const int Turning = 96, Settling = 100, Drifting = 105, Called = 110, ComingHome = 310, ArmsAiming = 320, ArmsDashing = 330,
         ArmsShooting = 340, Recalling = 350;
 
+    /// <summary>As far around its core as shots count once no shell covers it.</summary>
+    const float BareCore = 1.6f;
+
     float aimTimer;
 
     static readonly Vector3 turnFrom = new(-45, 270, 0), turnTo = new(0, 270, 180);
@@ -30,6 +33,7 @@ public sealed partial class B05_Controller
         pfxChargeShellLower.Stop();
         exhaustMidPartUpper.owner.active = exhaustMidPartLower.owner.active = true;
         exhaustScaleTarget = 0.5f;
+        coreHpManager.owner.Get<SphereCollider>()!.radius = BareCore;
         OpenLid(true);
         Enter(Turning, homePosFixed, pause: 4);
     }
@@ -54,6 +58,7 @@ public sealed partial class B05_Controller
                 aimTimer = ByDifficulty(24, 18, 14);
                 break;
             case Called:
+                Sound(Sounds.Servo);
                 Enter(ComingHome, homePosFixed, pause: 4);
                 counter = 0;
                 break;
@@ -62,16 +67,16 @@ public sealed partial class B05_Controller
                 Enter(ArmsAiming, pause: 6);
                 break;
             case ArmsAiming when isDue:
-                StartDash(ArmsDashing, reach: 700);
+                StartDash(ArmsDashing);
                 break;
-            case ArmsDashing when Dash(0.08f):
+            case ArmsDashing when Dash(0.1f):
                 Enter(ArmsShooting);
                 shots = 0;
                 break;
             case ArmsShooting when isDue:
                 foreach (var arm in arms) arm.shoot = true;
-                timer = 3;
-                if (++shots == 3) Enter(counter < Dashes ? ArmsAiming : Recalling, pause: 3);
+                timer = 1.5f;
+                if (++shots == 3) Enter(counter < Dashes ? ArmsAiming : Recalling, pause: 8);
                 break;
             case Recalling when isDue:
                 foreach (var arm in arms) arm.state = B05_Arm.Recalled;
@@ -84,7 +89,7 @@ public sealed partial class B05_Controller
     /// <summary>Through the depth and back, turning over.</summary>
     void Turn()
     {
-        bool isThere = Clock.Advance(ref prog, 0.019f);
+        bool isThere = Clock.Advance(ref prog, 0.025f);
         float depth = 1000 * Lib.vadDistFac * MathF.Sin(Mathfx.Hermite(0, MathF.PI, prog));
         owner.position = Mathfx.Hermite(oldPos, newPos, prog) + new Vector3(0, 0, depth);
         Pose(Mathfx.Hermite(turnFrom, turnTo, prog));

@@ -22,11 +22,11 @@ public sealed partial class B05_Controller
         switch (state)
         {
             case Entering when Glide(Mathfx.Hermite, 0.05f):
+                OpenLid(true);
                 Sound(Sounds.WhooshLarge);
                 Enter(ToCorner, atRight with { Y = Edge(Rng.value > 0.5f) }, pause: 20);
                 break;
             case ToCorner when Glide(Mathfx.Hermite, 0.05f) && isDue:
-                OpenLid(true);
                 Sound(Sounds.WhooshLarge);
                 Enter(Sweeping, owner.position with { Y = Edge(owner.position.Y < center.Y) });
                 break;
@@ -34,12 +34,9 @@ public sealed partial class B05_Controller
                 Sweep(isDue);
                 break;
             case ToBorder when Glide(Mathfx.Hermite, 0.05f) && isDue:
-                Sound(Sounds.LaserCharge);
-                pfxChargeShellUpper.Play();
-                pfxChargeShellLower.Play();
                 Enter(Charging, homePosFixed with { X = view.BorderRight - 180 * Lib.vadDistFac });
                 break;
-            case Charging when Clock.Advance(ref prog, 0.06f):
+            case Charging when Clock.Advance(ref prog, 0.15f):
                 pfxChargeShellUpper.Stop();
                 pfxChargeShellLower.Stop();
                 Enter(Tilting, newPos);
@@ -52,7 +49,6 @@ public sealed partial class B05_Controller
                 bool isBack = Glide(Mathfx.SmootherStep, 0.065f);
                 body.tilt = Mathfx.SmootherStep(oldTilt, 0, prog);
                 if (!isBack || !isDue) break;
-                OpenLid(true);
                 Enter(Barrage, pause: 4);
                 counter = 0;
                 break;
@@ -60,12 +56,11 @@ public sealed partial class B05_Controller
                 FireBarrage();
                 break;
             case Homing when Glide(Mathfx.Sinerp, 0.1f) && isDue:
-                OpenLid(true);
                 climbs = Rng.value > 0.5f;
                 Enter(Aiming, pause: 6);
                 break;
             case Aiming when isDue:
-                StartDash(Dashing, reach: 500);
+                StartDash(Dashing);
                 break;
             case Dashing when Dash(0.07f):
                 Enter(Shooting);
@@ -113,23 +108,27 @@ public sealed partial class B05_Controller
         }
         if (!Glide(Mathfx.Hermite, 0.01f)) return;
         OpenLid(false);
-        Enter(ToBorder, homePosFixed with { Y = Edge(owner.position.Y < center.Y) }, pause: 8);
+        Sound(Sounds.LaserCharge);
+        pfxChargeShellUpper.Play();
+        pfxChargeShellLower.Play();
+        Enter(ToBorder, homePosFixed with { Y = Edge(owner.position.Y < center.Y) });
     }
 
     /// <summary>Its fire turns across the screen. Where it began, nothing comes any more, and every third time it leaves a gap to get there.</summary>
     void Tilt(bool isDue)
     {
         Glide(Mathfx.Hermite, 0.065f);
-        bool isTilted = Clock.Advance(ref tilted, 0.017f);
+        bool isTilted = Clock.Advance(ref tilted, 0.02f);
         body.tilt = Mathfx.SmootherStep(oldTilt, newTilt, tilted);
         if (isDue && !isTilted)
         {
             FireShells();
-            timer = ByDifficulty(4.5f, 3.4f, 2.6f) * (++shots % 3 == 0 ? 2 : 1);
+            timer = ByDifficulty(4.5f, 3.4f, 2.6f) * (++shots % 3 == 0 ? 3 : 1);
         }
         if (!isTilted || !isDue) return;
         Sound(Sounds.WhooshLarge);
-        Enter(Returning, atRight, pause: 25);
+        OpenLid(true);
+        Enter(Returning, atRight, pause: 20);
     }
 
     void FireBarrage()
@@ -137,7 +136,6 @@ public sealed partial class B05_Controller
         if (counter == Volleys)
         {
             FireShells();
-            OpenLid(false);
             Enter(Homing, homePosFixed, pause: 4);
             counter = 0;
             return;

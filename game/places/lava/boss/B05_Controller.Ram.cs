@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>It goes for the ship itself, and comes back far behind the field.</summary>
 public sealed partial class B05_Controller
 {
-    const float FarOut = 2500 * Lib.vadDistFac, FarBehind = 1500 * Lib.vadDistFac, RamSpin = 40;
+    const float FarOut = 1900 * Lib.vadDistFac, FarBehind = 1500 * Lib.vadDistFac, RamSpin = 40;
 
     bool hasOpened;
 
@@ -45,7 +45,7 @@ public sealed partial class B05_Controller
                 gun.setActive = true;
             }
         }
-        if (!Glide(Mathfx.Coserp, 0.045f)) return;
+        if (!Glide(Mathfx.Coserp, 0.053f)) return;
 
         bool fromTop = Rng.value > 0.5f;
         Pool.Spawn(fromTop ? enemySpawnerTopPrefab : enemySpawnerBottomPrefab,
@@ -59,7 +59,7 @@ public sealed partial class B05_Controller
     /// <summary>Far away it flies back, and lets a group of lentoids go.</summary>
     void PassBehind(bool isDue)
     {
-        bool isOver = Clock.Advance(ref prog, 0.013f);
+        bool isOver = Clock.Advance(ref prog, 0.016f);
         owner.position = owner.position with { X = Mathfx.Lerp(oldPos.X, newPos.X, prog) };
         owner.position += new Vector3(0, MathF.Cos(lifetime * MathF.PI / 12) * 20 * Lib.vadDistFac * Clock.ticks, 0);
         body.roll += MathF.Cos(lifetime * MathF.Tau / 30) * 3 * Clock.ticks;

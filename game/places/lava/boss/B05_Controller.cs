@@ -96,17 +96,17 @@ public sealed partial class B05_Controller : BossBattle
     }
 
     /// <summary>Somewhere on the right half; each step is higher than the one before, or lower.</summary>
-    Vector3 NextDash(float reach)
+    Vector3 NextDash()
     {
         float way = (100 + 133 * counter++) * Lib.vadDistFac;
-        return new(center.X + Rng.Range(200, reach) * Lib.vadDistFac, climbs ? view.BorderBottom + way : view.BorderTop - way, center.Z);
+        return new(center.X + Rng.Range(200, 500) * Lib.vadDistFac, climbs ? view.BorderBottom + way : view.BorderTop - way, center.Z);
     }
 
     bool climbs;
 
-    void StartDash(int next, float reach)
+    void StartDash(int next)
     {
-        Enter(next, NextDash(reach));
+        Enter(next, NextDash());
         newRoll = oldRoll + (oldPos.Y < newPos.Y ? 180 : -180);
         Sound(Sounds.Whoosh);
     }

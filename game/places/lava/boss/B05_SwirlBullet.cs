@@ -3,13 +3,16 @@ namespace Shardwake;
 /// <summary>Rides its carousel until that lets it go. Then it turns to the ship, flashes, and is off: the rightmost last.</summary>
 public sealed class B05_SwirlBullet : Component
 {
-    const float DelayPerUnit = 0.006f / Lib.vadDistFac, TopSpeed = 105 * Lib.vadDistOverTimeFac;
+    const float DelayPerUnit = 0.03f / Lib.vadDistFac, TopSpeed = 105 * Lib.vadDistOverTimeFac;
+
+    /// <summary>How far out it drifts before it leaves: the sign that it will.</summary>
+    const float Widest = 8;
 
     [Needed] public Body rb = null!;
     [Needed] public Enm_ProjectileMove projectileMove = null!;
     [Needed] public Template pfxB05BulletFlashPrefab = null!;
 
-    /// <summary>Of the full speed, less on easier games.</summary>
+    /// <summary>Of the full speed.</summary>
     public float share = 1;
 
     B05_BulletCarousel? bulletCarousel;
@@ -22,7 +25,14 @@ public sealed class B05_SwirlBullet : Component
     protected override void OnFrame()
     {
         if (isOff) Fly();
-        else if (bulletCarousel is not { alive: true, releaseBullets: false }) Wait();
+        else Ride();
+    }
+
+    void Ride()
+    {
+        if (bulletCarousel is { alive: true, isWidening: true })
+            owner.localPosition = Clock.Toward(owner.localPosition, Vector3.Normalize(owner.localPosition) * Widest, 0.06f);
+        if (bulletCarousel is not { alive: true, releaseBullets: false }) Wait();
     }
 
     void Wait()

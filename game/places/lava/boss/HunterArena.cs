@@ -10,7 +10,10 @@ public static class HunterArena
 
     public static void Build(Scene scene)
     {
-        var arena = new BossArena(scene, Playlists.Boss5, LavaMoods.Deep with { setInstantly = true }, LavaMoods.Sky, "label_bossname_05");
+        var arena = new BossArena(scene, Playlists.Boss5, LavaMoods.Deep with { setInstantly = true }, LavaMoods.Sky, "label_bossname_05")
+        {
+            itemsX = -5, // clear of where it comes back
+        };
         scene.Add(Backdrop());
         arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
         arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);

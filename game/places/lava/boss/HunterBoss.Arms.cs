@@ -13,10 +13,11 @@ public static partial class HunterBoss
             bossController = boss,
             bulletCarousel = new B05_BulletCarousel(),
             anim = Poses(),
-            wpn1 = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = difficulty > 2 ? 2 : 1, spreadAngle = 8, bulletSpeed = 8, soundInterval = 2 },
-            wpnSphericalShot = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = 4, soundInterval = 3 },
+            wpn1 = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = 2, spreadAngle = 8, bulletSpeed = 15, soundInterval = 2 },
+            wpnSphericalShot = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = 8, spreadAngle = 315, bulletSpeed = 6, soundInterval = 3 },
             carouselBulletPrefab = SwirlBullet,
-            maxRotateTime = 20,
+            maxRotateTime = 14,
+            maxRotateCycles = 2,
             rotateAccel = 0.6f,
             gunInterval = difficulty switch { 1 => 8, 2 => 6.5f, _ => 5.5f },
             maxCarouselBullets = difficulty switch { 1 => 6, 2 => 8, _ => 11 },
@@ -44,7 +45,7 @@ public static partial class HunterBoss
     {
         AnimationState Pose(string name, float from, float to) =>
             new(name, 1) { tracks = [new("Limb", new(0, turn: new(from, 270, 0)), new(1, turn: new(to, 270, 0)))] };
-        return new Animator(Pose(B05_Arm.Swirl, -120, 120), Pose(B05_Arm.ShootA, 0, -16), Pose(B05_Arm.ShootB, 0, -52)) { speed = 0 };
+        return new Animator(Pose(B05_Arm.Swirl, -120, 120), Pose(B05_Arm.ShootA, 0, -40), Pose(B05_Arm.ShootB, 0, -66)) { speed = 0 };
     }
 
     static readonly Template SwirlBullet = new("SwirlBullet", o =>
@@ -62,6 +63,6 @@ public static partial class HunterBoss
             impactParticle = EffectTemplates.EnemyShotImpact,
         };
         o.Child("Look", build: look => EnemyShotLooks.Bullet(look, 1.2f)).Add(body).Add(screen).Add(new SphereCollider(0.22f)).Add(move)
-            .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = 0.25f + 0.1f * difficulty });
+            .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = difficulty > 1 ? 0.75f : 0.6f });
     });
 }
