@@ -41,7 +41,7 @@ public static class CaveScenery
         ["_04_CAVE_SNOW_MDL"] = Solid(m => m
             .Ground(7127, 6223, 26, 20, (x, z) => 1604 * (MathF.Pow(z / 6223 + 0.5f, 2) + 0.1f * Noise.At(x * 0.0016f, z * 0.0016f) - 0.5f))
             .Tinted(Terrain.Snowy)),
-        ["TEST_WALL2_MDL"] = Solid(m => m.Mirror(Cliff).Tinted(Vault), 0.5f),
+        ["TEST_WALL2_MDL"] = Solid(m => m.Mirror(Cliff).Tinted(Ledges), 0.5f),
         ["TEST__04_ENTR_MDL"] = Solid(m => m
             .At(default, Mouth)
             .Tinted((at, n) => Color.Lerp(nearlyBlack, Paints.Ice, Math.Clamp(0.1f + 0.5f * n.Y - 0.25f * n.X, 0, 0.7f)))),
@@ -130,6 +130,9 @@ public static class CaveScenery
 
     static float Bumps(float x, float z, int seed) =>
         Noise.At(x * 0.0016f + seed * 9, z * 0.002f) * 0.8f + Noise.At(x * 0.006f, z * 0.006f + seed) * 0.2f - 0.5f;
+
+    /// <summary>The more a cliff leans back, the more snow it holds.</summary>
+    static Color Ledges(Vector3 at, Vector3 normal) => Color.Lerp(Vault(at, normal), Paints.Snow, Math.Clamp(normal.Y * 0.9f - 0.1f, 0, 0.5f));
 
     static Color Vault(Vector3 at, Vector3 normal) => Color.Lerp(Paints.IceDeep, Paints.Ice, 0.35f + 0.5f * normal.Y + 0.2f * normal.X);
 }

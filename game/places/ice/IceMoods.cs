@@ -114,11 +114,27 @@ public static class IceMoods
     /// <summary>So dark that the ship and its shots light the way they cut.</summary>
     public static readonly AmbientSetupClass Deep = Cave with
     {
-        sunIntensity = 0.7f,
-        gradientSky = Color.Hex(0x34748c),
-        gradientEquator = Color.Hex(0x1c4c64),
-        fogColor = Color.Hex(0x1c6074),
-        dimming = 0.35f,
+        sunColor = Color.Hex(0x8cb0ff),
+        sunIntensity = 0.35f,
+        gradientSky = Color.Hex(0x30508c),
+        gradientEquator = Color.Hex(0x20386c),
+        gradientGround = Color.Hex(0x101c40),
+        fogColor = Color.Hex(0x183060),
+        dimming = 0.45f,
+        skyColor = new(0.1f, 0.24f, 0.6f),
+    };
+
+    /// <summary>The roof is thin here: the evening comes through.</summary>
+    public static readonly AmbientSetupClass Thaw = Cave with
+    {
+        sunColor = Color.Hex(0xffe4d0),
+        sunIntensity = 1.5f,
+        gradientSky = Color.Hex(0x90b4cc),
+        gradientEquator = Color.Hex(0x6888a8),
+        gradientGround = Color.Hex(0x38506c),
+        fogColor = Color.Hex(0x8090a8),
+        dimming = 0.12f,
+        skyColor = new(1.2f, 1.2f, 0.95f),
     };
 
     public static readonly AmbientSetupClass Run = later with
