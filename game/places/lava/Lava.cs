@@ -40,6 +40,7 @@ public static class Lava
             new(760) { speed = 1.3f },
             new(985) { speed = 1.1f },
             new(Shaft) { speed = 0.85f, light = LavaMoods.Shaft },
+            new(Shaft, -6) { wakes = [FactoryTemplates.Hulk(stage)] },
             new(Shaft, -61) { speed = 0.7f },
             new(Shaft, -64) { wakes = [HunterTemplates.Dive(stage, lastRow: -93.9f, isFirst: true)] },
             new(Shaft, -97) { wakes = [HunterTemplates.Dive(stage, lastRow: -127)] },

@@ -5,16 +5,16 @@ public static class LavaMoods
 {
     public static readonly Sky Sky = new SkyPainter
     {
-        top = Color.Hex(0x1c0c08),
-        horizon = Color.Hex(0x70300c),
-        bottom = Color.Hex(0xa04c10),
+        top = Color.Hex(0x12080e),
+        horizon = Color.Hex(0xb04c18),
+        bottom = Color.Hex(0xd87020),
         clouds =
         [
             new(Color.Hex(0x8c4010, 0.6f), scale: 2, cover: 0.5f) { softness = 0.8f },
             new(Color.Hex(0x180a08, 0.85f), scale: 2.6f, cover: 0.5f) { softness = 0.5f },
         ],
-        haze = Color.Hex(0xb85c18, 0.8f),
-        hazeHeight = 0.2f,
+        haze = Color.Hex(0xf08a34, 0.85f),
+        hazeHeight = 0.16f,
     }.Sky("Factory");
 
     /// <summary>Ember red, under a dark sky.</summary>
@@ -26,10 +26,10 @@ public static class LavaMoods
         gradientSky = Color.Hex(0x404a68),
         gradientEquator = Color.Hex(0x543c40),
         gradientGround = Color.Hex(0xb05020),
-        skyColor = new(0.5f, 0.42f, 0.46f),
-        fogColor = Color.Hex(0x36120c),
+        skyColor = new(0.9f, 0.66f, 0.6f),
+        fogColor = Color.Hex(0x70240f),
         fogStart = 30,
-        fogEnd = 380,
+        fogEnd = 300,
         fadeSpeed = 0.125f,
     };
 
@@ -41,12 +41,12 @@ public static class LavaMoods
         fadeSpeed = 0.5f,
         sunColor = Color.Hex(0xffb070),
         sunIntensity = 0.7f,
-        gradientSky = Color.Hex(0x46506c),
-        gradientEquator = Color.Hex(0x64504c),
-        gradientGround = Color.Hex(0x6c4428),
-        skyColor = new(0.4f, 0.3f, 0.34f),
-        fogColor = Color.Hex(0x26121a),
-        fogEnd = 170,
+        gradientSky = Color.Hex(0x4a4a80),
+        gradientEquator = Color.Hex(0x5c4660),
+        gradientGround = Color.Hex(0x8c4420),
+        skyColor = new(0.42f, 0.26f, 0.5f),
+        fogColor = Color.Hex(0x3c1a44),
+        fogEnd = 150,
     };
 
     public static readonly AmbientSetupClass Furnace = later with
@@ -67,8 +67,8 @@ public static class LavaMoods
         gradientSky = Color.Hex(0x201c28),
         gradientEquator = Color.Hex(0x58382c),
         gradientGround = Color.Hex(0xe08830),
-        skyColor = new(0.34f, 0.28f, 0.28f),
-        fogColor = Color.Hex(0x381408),
+        skyColor = new(0.62f, 0.56f, 0.4f),
+        fogColor = Color.Hex(0x7c4410),
         fogStart = 25,
         fogEnd = 400,
     };
@@ -82,8 +82,8 @@ public static class LavaMoods
         gradientEquator = Color.Hex(0x683c48),
         gradientGround = Color.Hex(0xd86c24),
         skyColor = new(0.62f, 0.26f, 0.34f),
-        fogColor = Color.Hex(0x360c18),
-        fogEnd = 220,
+        fogColor = Color.Hex(0x641024),
+        fogEnd = 190,
     };
 
     /// <summary>The hunter bleeds.</summary>

@@ -127,7 +127,7 @@ public static class TowerScenery
     static void Furnace(MeshBuilder m, float width)
     {
         float pane = width * 0.42f, bar = width * 0.035f;
-        foreach (var (i, (color, glow)) in new[] { (Color.Hex(0xff5c14), 0.6f), (Color.Hex(0xcc380d), 0.4f), (Color.Hex(0x661a0a), 0.3f) }.Index())
+        foreach (var (i, (color, glow)) in new[] { (Color.Hex(0xff9430), 0.95f), (Color.Hex(0xe8480f), 0.55f), (Color.Hex(0x7a1c10), 0.35f) }.Index())
             m.Paint(color, glow).Box(new(0, (i - 1) * pane, 0), new(width, pane, bar));
         m.Paint(Paints.Soot)
             .Row(5, new(width / 4, 0, 0), b => b.Box(new(-width / 2, 0, -bar), new(bar, pane * 3.1f, bar)))

@@ -74,7 +74,7 @@ public static class LavaEnemies
             createObjectTriggerExplosion = new CreateObject { objectToCreate = EffectTemplates.Explosion },
             pfxSmoke = new Particles(smoking) { surface = EffectPictures.Soot, playsAtOnce = false },
         };
-        o.Enemy(hp: (6, 8, 10), score: 4000, margin: 3)
+        o.Enemy(hp: (4, 5, 5), score: 4000, margin: 3)
             .Model(FactoryEnemyModels.Crasher, new BoxCollider(2, 1.3f, 2.8f))
             .BurstsBig()
             .LeavesMuch()

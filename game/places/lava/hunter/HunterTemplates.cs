@@ -149,7 +149,9 @@ public static class HunterTemplates
             sndGrpShotSound = Sounds.EnemyVolley,
         })];
         foreach (var (i, gun) in tail.Index()) ship.Gun(at: new(0, 1.6f - 3.2f * i, -4.6f), gun);
-        Burns(ship.Child(launcher), 1.7f, 1.7f)
+        // dark before the melt that it lifts
+        ship.Child(launcher).Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(24), color = Paints.Lava * 0.5f }));
+        Burns(ship, 1.7f, 1.7f)
             .Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 8 })
             .Add(new BladeShip_Emerge
             {

@@ -33,6 +33,24 @@ public static class FactoryTemplates
         isLocal = true,
     };
 
+    static readonly ParticleStyle trailing = new()
+    {
+        rate = 45,
+        speed = (1, 5),
+        life = (0.8f, 2.2f),
+        size = (0.4f, 1.6f),
+        endSize = 0.3f,
+        color = new(2, 0.9f, 0.3f),
+        endColor = new(0.7f, 0.1f, 0.03f, 0),
+        radius = 7,
+        drag = 1,
+    };
+
+    /// <summary>The light of a great fire far below.</summary>
+    static readonly Template swallowed = new("Swallowed", o => o.Add(new AutoDespawn(2.6f))
+        .Flash(new Color(1.6f, 0.7f, 0.2f), 90, 2.4f)
+        .Lamp(Paints.Lava * 3, 90, 2.4f));
+
     public static readonly Template[] Waste = [.. WasteModels.All.Select((mesh, i) => new Template($"Waste{i}", o =>
     {
         o.Enemy(hp: (2, 3, 4), score: 50, margin: 2)
@@ -48,6 +66,19 @@ public static class FactoryTemplates
         var screen = new ScreenBoundsCheck { despawnOffsetX = -2, despawnOffsetY = 9 };
         o.Add(screen).Add(new WasteSpawner { screenBoundsCheck = screen, wastePiece = Waste });
     });
+
+    /// <summary>A ship of the fleet, taken apart for the hunter. What was cut still glows.</summary>
+    public static SceneObject Hulk(StageScene stage)
+    {
+        const float far = 60;
+        var hulk = new SceneObject("Hulk") { localPosition = new(0, 38, far), localEulerAngles = new(0, 35, -74), localScale = new(2.1f) }
+            .Add(new MeshRenderer(FleetModels.Wreck) { surface = Surfaces.Hull })
+            .Add(new Particles(trailing) { surface = EffectPictures.Fire })
+            .Child("Fire", build: f => f.Add(new PointLight { color = Paints.Lava, intensity = 4, range = 34 }))
+            .Add(new FallingHulk { plunge = swallowed });
+        stage.anchor.Child(hulk);
+        return hulk;
+    }
 
     /// <summary>A press for each pair of jaws, from their open places.</summary>
     public static void AddCrushers(Scene scene, Vector3[] jaws)
