@@ -36,7 +36,8 @@ public static class DesertGround
             .Tinted((_, n) => Color.Lerp(Paints.SandShade, Paints.Sandstone, 0.5f + n.Y * 0.5f))),
 
         // below the floor
-        ["PitVault"] = Solid(m => m.Ground(260, 90, 40, 14, (x, z) => -14 * Noise.At(x * 0.05f, z * 0.07f) - 0.1f * (z + 45)).Inside().Tinted(Below)),
+        ["PitRim"] = Solid(Rim),
+        ["PitVault"] = Solid(m => m.Ground(260, 90, 40, 14, (x, z) => -14 * Smooth((z + 45) / 25) * Noise.At(x * 0.05f, z * 0.07f) - 0.1f * (z + 45)).Inside().Tinted(Below)),
         ["PitBack"] = Solid(m => m.Ground(260, 90, 30, 12, (x, z) => 12 * Noise.At(x * 0.04f, z * 0.05f)).Turned(-90, 0, 0).Tinted(Below)),
         ["BOSS02_BG_MDL"] = SceneryKind.Of(unlit, m => m.Boulder(new(3183, 1483, 3182), 17, detail: 3, bumps: 0.5f)
             .Tinted((at, normal) => Below(at, normal) * 0.3f).Inside(), 5),
@@ -84,6 +85,19 @@ public static class DesertGround
         float waves = 1.5f * MathF.Max(MathF.Sin(11 * turn + z * 0.16f + 2.2f * bend), -0.6f);
         float hills = 4 + 4 * MathF.Sin(3 * turn + z * 0.035f + bend);
         return waves * Smooth((z - 35) / 40) + hills * Smooth((z - 80) / 90);
+    }
+
+    /// <summary>Where the dune sea ends: from below its torn edge, up its layers, and back over the sand on top.</summary>
+    static void Rim(MeshBuilder m)
+    {
+        (float z, float y, float ragged)[] section = [(8, -2, 0), (2.6f, -5, 2.4f), (1.2f, -4.6f, 2), (1, -2.8f, 1), (0.2f, -2.5f, 1),
+            (0, -0.6f, 0.5f), (0.8f, 0.1f, 0.5f), (5, -0.1f, 0)];
+        m.Ground(140, 1, 70, section.Length - 1, (_, _) => 0).Shaped(p =>
+        {
+            var (z, y, ragged) = section[(int)MathF.Round((p.Z + 0.5f) * (section.Length - 1))];
+            float broken = Noise.At(p.X * 0.17f, y < -2 ? 3 : 8) - 0.5f;
+            return new Vector3(p.X, y - ragged * broken * 1.6f, z + ragged * broken * 2.4f);
+        }).Tinted((at, normal) => normal.Y > 0.6f ? Grain(at, normal) : Color.Lerp(rootDark, Paints.SandShade, 0.5f + 0.5f * normal.Y - 0.3f * normal.X));
     }
 
     /// <summary>Layers of stone, with blocks that somebody set into them and roots that found the way down.</summary>

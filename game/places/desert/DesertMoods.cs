@@ -72,8 +72,10 @@ public static class DesertMoods
         skyColor = new(0.85f, 0.6f, 0.62f),
     };
 
+    /// <summary>Daylight stays behind at the rim.</summary>
     public static readonly AmbientSetupClass Pit = later with
     {
+        fadeSpeed = 0.12f,
         sunIntensity = 1,
         gradientGround = Color.Hex(0x503024),
         fogColor = Color.Hex(0x2c1820),
