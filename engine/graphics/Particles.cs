@@ -103,7 +103,12 @@ public sealed class Particles(ParticleStyle style) : Renderer
             float half = one.size * (1 + (style.endSize - 1) * part) / 2;
             var tint = Color.Lerp(style.color, style.endColor, part) * color + emission.WithAlpha(0);
             if (style.streak > 0) quads.Streak(place, speed * (style.streak / 2), half, tint);
-            else quads.Board(place, quads.right * half, quads.up * half, tint);
+            else
+            {
+                // each at an angle of its own, or a cloud of them would show the pattern of its picture
+                var (sin, cos) = MathF.SinCos(one.life * 997);
+                quads.Board(place, (quads.right * cos + quads.up * sin) * half, (quads.up * cos - quads.right * sin) * half, tint);
+            }
         }
     }
 
