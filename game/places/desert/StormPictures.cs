@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Dust and falling sand, painted at start.</summary>
 static class StormPictures
 {
-    const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 512, StreakSize = 256;
+    const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 1024, StreakSize = 256;
 
     /// <summary>Low at its left end, after a quarter of its length mountain-high.</summary>
     public static readonly Picture Front = new("StormFront", FrontWidth, FrontHeight,
@@ -60,27 +60,37 @@ static class StormPictures
         }
     }
 
-    /// <summary>Billows torn long by the wind: large ones behind, small ones in front, lit from the upper left.</summary>
+    /// <summary>Clouds torn long by the wind, each a large billow with small ones on its back, lit from the upper left.</summary>
     static void DrawInside(SKCanvas canvas)
     {
-        canvas.Clear(new SKColor(0x34, 0x1e, 0x18));
+        canvas.Clear(new SKColor(0x30, 0x1c, 0x16));
         using var paint = new SKPaint { IsAntialias = true };
+        using var edge = SKShader.CreateRadialGradient(default, 1, [SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.7f, 1],
+            SKShaderTileMode.Clamp);
         var dice = new Random(8);
-        for (int i = 0; i < 130; i++)
+        for (int i = 0; i < 34; i++)
         {
-            float near = i / 130f, radius = 74 - 52 * near * (0.6f + 0.4f * dice.NextSingle());
+            float near = i / 34f, radius = StormSize * (0.17f - 0.08f * near) * (0.8f + 0.4f * dice.NextSingle());
             var at = new SKPoint(dice.Next(StormSize), dice.Next(StormSize));
-            byte light = (byte)(0x58 + 0x50 * near * dice.NextSingle());
-            SKColor lit = new((byte)(light + 0x28), light, (byte)(light * 0.68f)), shade = new(0x2c, 0x18, 0x14);
-            using var colors = SKShader.CreateLinearGradient(new(-0.5f, -0.9f), new(0.3f, 0.7f), [lit, shade], SKShaderTileMode.Clamp);
-            using var edge = SKShader.CreateRadialGradient(default, 1, [SKColors.White.WithAlpha(200), SKColors.White.WithAlpha(150), SKColors.Transparent],
-                [0, 0.6f, 1], SKShaderTileMode.Clamp);
+            Billow(at, radius, 0x48 + 0x28 * near);
+            for (int child = 0; child < 9; child++)
+            {
+                var (sin, cos) = MathF.SinCos(-0.3f - 2.5f * dice.NextSingle());
+                float far = radius * (0.35f + 0.45f * dice.NextSingle());
+                Billow(at + new SKPoint(cos * far * 1.7f, sin * far * 0.75f), radius * (0.22f + 0.26f * dice.NextSingle()), 0x50 + 0x30 * near);
+            }
+        }
+
+        void Billow(SKPoint at, float radius, float light)
+        {
+            SKColor lit = new((byte)(light * 1.45f), (byte)light, (byte)(light * 0.66f)), shade = new(0x34, 0x1e, 0x18);
+            using var colors = SKShader.CreateLinearGradient(new(-0.3f, -0.95f), new(0.2f, 0.5f), [lit, shade], SKShaderTileMode.Clamp);
             paint.Shader = SKShader.CreateCompose(colors, edge, SKBlendMode.DstIn);
             for (int copy = 0; copy < 9; copy++)
             {
                 canvas.Save();
                 canvas.Translate(at.X + (copy % 3 - 1) * StormSize, at.Y + (copy / 3 - 1) * StormSize);
-                canvas.Scale(radius * 1.9f, radius * 0.8f);
+                canvas.Scale(radius * 1.7f, radius * 0.85f);
                 canvas.DrawRect(-1, -1, 2, 2, paint);
                 canvas.Restore();
             }
