@@ -16,8 +16,8 @@ public sealed class HintBar : Component
         (Hints.Select, "label_hint_select", "Enter", MenuIcons.SouthButton),
         (Hints.Change, "label_hint_change", "◂ ▸", MenuIcons.SidePad),
         (Hints.Back, "label_hint_back", "Esc", MenuIcons.EastButton),
-        (Hints.Refresh, "label_hint_refresh", "K", MenuIcons.WestButton),
-        (Hints.Filter, "label_hint_filter", "I", MenuIcons.NorthButton),
+        (Hints.Refresh, "label_hint_refresh", KeyNames.Printed("K"), MenuIcons.WestButton),
+        (Hints.Filter, "label_hint_filter", KeyNames.Printed("I"), MenuIcons.NorthButton),
     ];
 
     readonly List<(Hints hint, SceneObject box, UIText cap, UIText label)> shown = [];

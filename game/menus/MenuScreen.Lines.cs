@@ -91,7 +91,10 @@ public sealed partial class MenuScreen
     }
 
     /// <summary>Below the lines: what can only be read.</summary>
-    public SceneObject Facts(int rows) => SlidingPanel(owner, TopLeft, x, y + 16, LineWidth, 32 + rows * FactHeight, from: -40);
+    public SceneObject Facts(int rows) => Facts(owner, rows, x, y + 16, from: -40);
+
+    public static SceneObject Facts(SceneObject canvas, int rows, float x, float top, float from) =>
+        SlidingPanel(canvas, TopLeft, x, top, LineWidth, 32 + rows * FactHeight, from);
 
     /// <summary>Comes in from the side whenever its screen opens.</summary>
     public static SceneObject SlidingPanel(SceneObject canvas, Vector2 place, float x, float top, float width, float height, float from)

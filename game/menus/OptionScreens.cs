@@ -53,6 +53,7 @@ public static class OptionScreens
         AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"] });
         var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 26, UIColors.Label);
         screen.owner.Add(new PadNames { text = pads });
+        KeyList.Add(screen.owner);
     }
 
     static void AddGame(MenuScreen screen)

@@ -1,3 +1,5 @@
+using static Shardwake.Engine.KeyNames;
+
 namespace Shardwake;
 
 /// <summary>What to press for something: on the keys, with the left hand beside a mouse, and on a pad.</summary>
@@ -16,15 +18,17 @@ public sealed record KeyHint(string label, string keys, string besideMouse, Pict
         rightShoulder = Shoulder("Right shoulder", "M90 62V40C88 26 70 24 54 24V62Z");
 
     public static readonly KeyHint
-        Fly = new("label_mm_b_ctrl_move", "WASD", "", leftStick, holds: true),
-        Shoot = new("label_mm_b_ctrl_shoot", "J", "Space", MenuIcons.SouthButton),
-        PowerShot = new("label_mm_b_ctrl_charge", "K", "X", MenuIcons.WestButton, holds: true),
-        Attract = new("label_mm_b_ctrl_attract", "I", "V", MenuIcons.NorthButton, holds: true),
-        ShardsBack = new("label_mm_b_ctrl_fleft", "Q", "Q", leftShoulder),
-        ShardsFront = new("label_mm_b_ctrl_fright", "E", "E", rightShoulder),
-        Blade = new("label_mm_b_ctrl_bulletblade", "L", "C", MenuIcons.EastButton);
+        Fly = new("label_mm_b_ctrl_move", Printed("WASD"), "", leftStick, holds: true),
+        Shoot = new("label_mm_b_ctrl_shoot", Printed("J"), "Space", MenuIcons.SouthButton),
+        PowerShot = new("label_mm_b_ctrl_charge", Printed("K"), Printed("X"), MenuIcons.WestButton, holds: true),
+        Attract = new("label_mm_b_ctrl_attract", Printed("I"), Printed("V"), MenuIcons.NorthButton, holds: true),
+        ShardsBack = new("label_mm_b_ctrl_fleft", Printed("Q"), Printed("Q"), leftShoulder),
+        ShardsFront = new("label_mm_b_ctrl_fright", Printed("E"), Printed("E"), rightShoulder),
+        Blade = new("label_mm_b_ctrl_bulletblade", Printed("L"), Printed("C"), MenuIcons.EastButton);
 
     public static readonly KeyHint[] All = [Fly, Shoot, PowerShot, Attract, ShardsBack, ShardsFront, Blade];
+
+    public string allKeys => besideMouse == "" || besideMouse == keys ? keys : $"{keys} / {besideMouse}";
 
     /// <summary>Both are drawn, the one that is meant is filled.</summary>
     static Picture Shoulder(string name, string filled) => Sketch.Make(name, 96,

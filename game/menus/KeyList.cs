@@ -1,0 +1,20 @@
+using static Shardwake.Ui;
+
+namespace Shardwake;
+
+/// <summary>Beside the options: what to press in flight, on the keys or on the pad that is in use.</summary>
+public static class KeyList
+{
+    public static void Add(SceneObject canvas)
+    {
+        var panel = MenuScreen.Facts(canvas, KeyHint.All.Length, MenuScreen.RightX, MenuScreen.PanelTop, from: 40);
+        for (int row = 0; row < KeyHint.All.Length; row++)
+        {
+            var hint = KeyHint.All[row];
+            var keys = MenuScreen.Fact(panel, hint.label, row);
+            keys.text = hint.allKeys;
+            var pad = panel.Image("Pad", hint.pad, TopRight, -24, keys.owner.Get<UIRect>()!.position.Y, 40, 40).owner;
+            panel.Add(new AndroidButtonChooser { goCanvTouchInfo = keys.owner, goCanvPadInfo = pad });
+        }
+    }
+}
