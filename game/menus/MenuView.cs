@@ -6,7 +6,7 @@ public readonly record struct MenuView(Vector3 from, Vector3 to)
     public static readonly MenuView
         Title = new(new(1.2f, 0.9f, -8.6f), new(-1.1f, 0.35f, 0)),
         Column = new(new(-3.6f, 1.7f, -5.2f), new(-2.5f, 0.95f, 0)),
-        Board = new(new(3.2f, 2.4f, -5.2f), new(4.6f, 2.1f, 3));
+        Board = new(new(3.2f, 4.8f, -5.2f), new(4.6f, 4.5f, 3));
 
     /// <summary>Between two views the camera goes round the ship, never through it.</summary>
     public static MenuView Blend(MenuView a, MenuView b, float t) => new(Round(a.from, b.from, t), Vector3.Lerp(a.to, b.to, t));
