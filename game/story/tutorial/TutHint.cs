@@ -26,6 +26,8 @@ public sealed class TutHint : Component
             var canvas = o.Canvas("Hint", UILayers.Flight);
             hint.group = canvas.Get<CanvasGroup>()!;
             var panel = canvas.PanelBox("Panel", Top, 0, -150, Width, Height);
+            var glass = new CanvasGroup();
+            panel.Add(glass).Add(new SeeThrough { panel = panel.Get<UIRect>()!, group = glass });
             foreach (var one in KeyHint.All) hint.AddBox(panel, one);
             o.Add(hint);
         });
