@@ -8,6 +8,9 @@ public static class Screens
     const float BarHeight = 118;
     const int Step = 40;
 
+    /// <summary>The cover may close behind a banner.</summary>
+    const float AboveSeam = 160;
+
     /// <summary>Returns what is shown while a scene loads.</summary>
     public static SceneObject Add(SceneObject root, UIManager ui)
     {
@@ -52,7 +55,7 @@ public static class Screens
 
     static void AddSplash(SceneObject canvas, UIManager ui)
     {
-        var box = canvas.Box("Banner", Center, 0, 90, 1920, 240);
+        var box = canvas.Box("Banner", Center, 0, AboveSeam, 1920, 240);
         var manager = new SplashMessage { splashMessageCanvas = box, splashMessageElementsGroup = new CanvasGroup() };
         manager.splashBg = box.Image("Background", bannerBand, Center, 0, 0, 1920, 220).owner;
         var words = box.Box("Words", Center, 0, 0, 1920, 240).Add(manager.splashMessageElementsGroup);
