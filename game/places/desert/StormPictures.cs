@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Dust and falling sand, painted at start.</summary>
 static class StormPictures
 {
-    const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 1024, StreakSize = 256;
+    const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 512, StreakSize = 256;
 
     /// <summary>Low at its left end, after a quarter of its length mountain-high.</summary>
     public static readonly Picture Front = new("StormFront", FrontWidth, FrontHeight,
@@ -73,7 +73,7 @@ static class StormPictures
             float near = i / 34f, radius = StormSize * (0.17f - 0.08f * near) * (0.8f + 0.4f * dice.NextSingle());
             var at = new SKPoint(dice.Next(StormSize), dice.Next(StormSize));
             Billow(at, radius, 0x48 + 0x28 * near);
-            for (int child = 0; child < 9; child++)
+            for (int child = 0; child < 7; child++)
             {
                 var (sin, cos) = MathF.SinCos(-0.3f - 2.5f * dice.NextSingle());
                 float far = radius * (0.35f + 0.45f * dice.NextSingle());
