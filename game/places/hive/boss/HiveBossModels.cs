@@ -48,12 +48,14 @@ public static class HiveBossModels
         })
         .Build();
 
-    /// <summary>Nineteen units from the shoulder to a club of bone.</summary>
+    /// <summary>Nineteen units from the shoulder to a fist of claws. Without lights, so that only eyes seem to look.</summary>
     public static readonly Mesh Arm = new MeshBuilder("HiveArm")
-        .Paint(HivePaints.PaleShade).Horn(9, 1.3f, 0.8f, new(0, 0, -3), new(0, 0.5f, 1), new(0, 0.9f, 4), new(0, 1.1f, 8), new(0, 0.4f, 12), new(0, 0, 15))
-        .Paint(HivePaints.PaleDark).Row(6, new(0, 0, 2.3f), m => m.At(new(0, 0.8f, 1.4f), r => r.Lathe(9, new(-0.3f, 1.3f), new(0.3f, 1.24f))))
-        .Paint(HivePaints.Bone).Rock(new(0, 0, 16.8f), 1.7f, 6, bumps: 0.5f).Around(6, m => m.Spike(new(0, 1.2f, 16.8f), new(0, 2.7f, 17.4f), 0.4f))
-        .Paint(Paints.Amber, 1.2f).Mirror(m => m.Row(5, new(0, 0, 2.3f), l => l.Ball(new(1.15f, 0.9f, 2.5f), 0.22f, 0)))
+        .Paint(HivePaints.PaleDark).Horn(9, 1.2f, 0.8f, new(0, 0, -3), new(0, 0.5f, 1), new(0, 0.9f, 4), new(0, 1.1f, 8), new(0, 0.4f, 12), new(0, 0, 15))
+        .Each(6, (m, i) => m.At(new(0, 1.1f * MathF.Sin((i + 0.6f) / 6.4f * MathF.PI), i * 2.4f + 0.2f), r => r
+            .Lathe(9, new(-0.3f, 0.7f), new(0, 1.5f - i * 0.06f), new(1.1f, 1.4f - i * 0.06f), new(2.2f, 1 - i * 0.04f))))
+        .Tinted((at, n) => Color.Lerp(HivePaints.Crust, HivePaints.PaleShade, 0.5f + 0.5f * n.Y))
+        .Paint(HivePaints.PaleDark).Ball(new(0, 0, 16), 1.5f, 2)
+        .Paint(HivePaints.Bone).Around(5, m => m.Horn(6, 0.85f, 0, new(0, 0.9f, 14.7f), new(0, 1.75f, 16.2f), new(0, 1.5f, 17.7f), new(0, 0.3f, 19)))
         .Build();
 
     /// <summary>A spear of bone on muscle. Its light is seen on a second one, drawn over it.</summary>
