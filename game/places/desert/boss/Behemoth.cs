@@ -60,7 +60,7 @@ public static class Behemoth
         foreach (var flesh in whole.All<B02_Body>()) flesh.eyeHpManager = health;
         var skeleton = new SceneObject("Bones") { active = false };
         var bonesShake = new PerlinObjectShake();
-        skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone, emission = Paints.Sandstone * 0.25f })
+        skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone, emission = Paints.Ivory * 0.4f })
             .Add(bonesShake).Add(new B02_Bones { objectShake = bonesShake });
 
         var boss = new SceneObject("Behemoth") { layer = Layers.EnemyEnts };

@@ -78,11 +78,11 @@ public static class WyrmBossModels
     public static Mesh Bones()
     {
         Mesh rib = DesertScenery.Kinds["StoneRib"].mesh, skull = DesertScenery.Kinds["RuinSkull"].mesh;
-        var bones = new MeshBuilder("Bones").At(new(-2, -6.5f, 2), m => m.Model(skull), turn: new(4, 262, 0), size: 1.1f);
+        var bones = new MeshBuilder("Bones").At(new(-2.5f, -4.2f, 1), m => m.Model(skull), turn: new(4, 250, 0), size: 1.3f);
         for (int i = 0; i < 5; i++)
         {
             float size = 0.62f + 0.42f * MathF.Sin(0.6f + i * 0.55f);
-            bones.At(new(2.5f + i * 3.9f, -9, 5), m => m.Model(rib), size: size);
+            bones.At(new(3.5f + i * 3.9f, -8, 5), m => m.Model(rib), size: size);
         }
         return bones.Build();
     }
