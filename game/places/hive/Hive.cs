@@ -22,7 +22,7 @@ public static class Hive
             new(0),
             new(52), new(59.9f, -0.6f) { light = HiveMoods.Walls }, new(67.7f, -2.3f),
             new(160.3f, -29.7f), new(168.1f, -31.4f), new(176, -32),
-            new(436, -32) { light = HiveMoods.Heart }, new(443.9f, -32.6f) { speed = 0.7f }, new(451.7f, -34.3f),
+            new(424, -32) { light = HiveMoods.Heart }, new(436, -32), new(443.9f, -32.6f) { speed = 0.7f }, new(451.7f, -34.3f),
             new(506.3f, -50.7f), new(514.1f, -52.4f) { light = HiveMoods.Watch, speed = 1 }, new(522, -53),
             new(647, -53), new(654.9f, -52.5f) { speed = 1.15f }, new(662.7f, -50.9f),
             new(798.3f, -13.1f), new(806.1f, -11.5f) { light = HiveMoods.Eye, speed = 1.25f }, new(814, -11),

@@ -38,6 +38,10 @@ public static class HiveScenery
         ["HiveGlowRose"] = Glow(0xe06ca0, 0.7f),
         ["HiveGlowAmber"] = Glow(0xff8c40, 0.75f),
         ["HiveGlowPale"] = Glow(0xb4c4f0, 0.65f),
+
+        // lost in the fog until the light falls
+        ["HiveGlowHeart"] = new(Surface.Light,
+            () => HazeModels.Cloud("HiveGlow", Vector3.UnitX, Color.Hex(0xff8c40) * 2, 0.75f, new(GlowSize, GlowSize, 0))),
     };
 
     static SceneryKind Grown(Action<MeshBuilder> part) => new(Surface.Solid, () => new MeshBuilder("Hive").At(default, part).Build());
