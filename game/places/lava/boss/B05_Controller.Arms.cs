@@ -105,6 +105,7 @@ public sealed partial class B05_Controller
     protected override void OnBeaten()
     {
         phase = 4;
+        game.SVG_CountEnemiesKilled++; // with its shells and without them it is two
         foreach (var collider in owner.All<Collider>()) collider.enabled = false;
         coreHpManager.owner.Get<Renderer>()!.color = Color.White * 0.25f;
         StartRoutine(Die());
