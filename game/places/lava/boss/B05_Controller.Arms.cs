@@ -22,6 +22,8 @@ public sealed partial class B05_Controller
         GiveItems(2);
         stage.ExecKillBullets();
         Burst(EffectTemplates.BigExplosion, shake: 3, hullShake: 2);
+        // only now, while no shot can hide in it
+        Pool.Spawn(FlashTemplates.Short, owner.position);
         game.rumblePresets.RumbleExploHugeLong();
         foreach (var shell in (ReadOnlySpan<Animator>)[body.animShellUpper, body.animShellLower])
         {

@@ -97,10 +97,10 @@ public sealed partial class B05_Controller
         Sound(Sounds.EnemyShotHeavy);
     }
 
-    /// <summary>Slowly to the other edge, one shot after the other: keep its height.</summary>
+    /// <summary>Slowly to the other edge, one shot after the other: keep its height. Whoever does is not caught in the corner.</summary>
     void Sweep(bool isDue)
     {
-        if (isDue)
+        if (isDue && prog < 0.85f)
         {
             (fromUpperGun ? myWpnShellUpper603 : myWpnShellLower603).setActive = true;
             fromUpperGun = !fromUpperGun;

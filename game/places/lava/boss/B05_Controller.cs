@@ -161,7 +161,6 @@ public sealed partial class B05_Controller : BossBattle
         orbSpawnerMidPartA.active = orbSpawnerMidPartB.active = true;
         Pool.Spawn(explosion, owner.position);
         Pool.Spawn(EffectTemplates.ShockRing, owner.position);
-        Pool.Spawn(FlashTemplates.Short, owner.position);
         Sound(Sounds.ExplosionMedium);
         game.perlinHandler.PerlinShake(shake);
         objShakeGlobal.ObjectShakePreset(owner, hullShake);

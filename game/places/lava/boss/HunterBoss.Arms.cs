@@ -63,6 +63,6 @@ public static partial class HunterBoss
             impactParticle = EffectTemplates.EnemyShotImpact,
         };
         o.Child("Look", build: look => EnemyShotLooks.Bullet(look, 1.2f)).Add(body).Add(screen).Add(new SphereCollider(0.22f)).Add(move)
-            .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = difficulty > 1 ? 0.75f : 0.6f });
+            .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = difficulty switch { 1 => 0.6f, 2 => 0.83f, _ => 0.88f } });
     });
 }
