@@ -127,6 +127,7 @@ public sealed partial class B04_Controller : BossBattle
     {
         foreach (var gate in gates) gate.execClose = true;
         railTimer = 0;
+        game.ambientFader.currentAmbientProfile = WheelArena.Heated(lostSegments / 5f);
         Enter(SpinningUp);
     }
 

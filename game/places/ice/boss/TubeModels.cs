@@ -17,9 +17,12 @@ public static class TubeModels
             .Paint(Paints.SteelDark).Around(9, p => p.Row(2, new(0, 0, 35), w => w.Box(new(Radius, 3.4f, -22), new(0.6f, 3.6f, 9), 0.2f))))
         .Build();
 
-    /// <summary>Long, as one sees a lamp that flies past.</summary>
+    /// <summary>Long, as one sees a lamp that flies past; and three bands of wall in their light.</summary>
     public static readonly Mesh Lamps = new MeshBuilder("WheelTubeLamps")
-        .AlongX(t => t.Paint(Color.White, 1.4f)
+        .AlongX(t => t
+            .Each(8, (band, i) => band.Paint(Color.White * 0.42f)
+                .Around(3, p => p.At(default, b => b.Box(new(Radius - 0.06f * i, 0, 0), new(0.05f, 9.4f * MathF.Pow(0.66f, i), Length)), turn: new(0, 0, 30))))
+            .Paint(Color.White, 1.4f)
             .Around(6, p => p.Row(Ribs, new(0, 0, RibStep), l => l.Box(new(Radius - 1.45f, 0, -2 * RibStep + 4), new(0.1f, 0.26f, 7))))
             .Around(9, p => p.Row(2, new(0, 0, 35), l => l.Box(new(Radius - 0.35f, 3.4f, -22), new(0.1f, 0.5f, 6)))))
         .Build();

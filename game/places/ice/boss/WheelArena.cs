@@ -21,6 +21,19 @@ public static class WheelArena
         skyColor = new(0.1f, 0.14f, 0.24f),
     };
 
+    static readonly AmbientSetupClass hot = light with
+    {
+        sunColor = Color.Hex(0xffc890),
+        gradientSky = Color.Hex(0xa88c84),
+        gradientEquator = Color.Hex(0x8c7068),
+        gradientGround = Color.Hex(0x684c44),
+        fogColor = Color.Hex(0x38281c),
+        skyColor = new(0.3f, 0.18f, 0.1f),
+    };
+
+    /// <summary>The more the wheel has lost, the hotter it runs.</summary>
+    public static AmbientSetupClass Heated(float share) => AmbientSetupClass.Lerp(light, hot, share) with { setInstantly = false, fadeSpeed = 0.4f };
+
     public static void Build(Scene scene)
     {
         var arena = new BossArena(scene, Playlists.Boss4, light, IceMoods.Sky, "label_bossname_04") { itemsX = -5.5f }; // clear of the gates
