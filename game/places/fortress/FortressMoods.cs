@@ -71,9 +71,9 @@ public static class FortressMoods
     public static readonly AmbientSetupClass Halls = later with
     {
         sunAngle = new(24, 58, 0),
-        sunColor = Color.Hex(0xffc070),
+        sunColor = Color.Hex(0xffd8a8),
         sunIntensity = 2.1f,
-        gradientSky = Color.Hex(0x504478),
+        gradientSky = Color.Hex(0x584c90),
         skyColor = new(1, 1.05f, 1.1f),
         fogEnd = 220,
     };

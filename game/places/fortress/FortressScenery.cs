@@ -5,6 +5,9 @@ namespace Shardwake;
 /// <summary>White stone, gold light, and the sky around the last place.</summary>
 public static class FortressScenery
 {
+    /// <summary>The guard is dark: it stands out before this.</summary>
+    static readonly Color pale = Color.Lerp(Paints.Marble, Color.White, 0.3f);
+
     static readonly SceneryKind mark = Solid(m => m.Box(default, new(100)));
 
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
@@ -68,7 +71,7 @@ public static class FortressScenery
         ["_08_BGUN_TOP_03_MDL"] = mark,
     };
 
-    static SceneryKind Stone(Action<MeshBuilder> part, float scale = 1) => SceneryKind.Of(Surfaces.Stone, part, scale);
+    static SceneryKind Stone(Action<MeshBuilder> part, float scale = 1) => SceneryKind.Of(GrownStone.Surface, part, scale);
 
     /// <summary>In the deep no lamp outshines the rocks.</summary>
     static SceneryKind Block(float width, float height, float depth, int seed, bool hasLamp = true)
@@ -76,12 +79,12 @@ public static class FortressScenery
         float least = MathF.Min(width, MathF.Min(height, depth)), edge = least * 0.08f;
         return Stone(m =>
         {
-            m.Paint(Paints.Marble).Box(default, new(width, height, depth), edge)
-                .Paint(Color.Lerp(Paints.Marble, Paints.Violet, 0.4f))
+            m.Paint(pale).Box(default, new(width, height, depth), edge)
+                .Paint(Color.Lerp(pale, Paints.Violet, 0.4f))
                 .Mirror(c => c.Box(new(width * (0.2f + seed % 3 * 0.06f), 0, 0), new(width * 0.08f, height * 0.96f, depth * 1.02f), edge * 0.3f));
-            // ledges give tall faces a measure
-            if (height > 2 * width) m.Paint(Color.Lerp(Paints.Marble, Paints.Violet, 0.6f))
-                .Row(4, new(0, height * 0.2f, 0), l => l.Box(new(0, height * -0.34f, depth * -0.51f), new(width * 0.7f, height * 0.025f, depth * 0.09f)));
+            // seams give tall faces a measure
+            if (height > 2 * width) m.Paint(Color.Lerp(pale, Paints.Violet, 0.6f))
+                .Row(3, new(0, height * 0.26f, 0), l => l.Box(new(0, height * -0.28f, 0), new(width * 1.01f, height * 0.01f, depth * 1.03f)));
             if (hasLamp) m.Paint(Paints.Gold, 1.6f).Box(new(0, height * 0.3f, -depth * 0.505f), new(width * 0.22f, least * 0.035f, depth * 0.02f));
         }, 2);
     }

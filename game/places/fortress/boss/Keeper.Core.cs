@@ -79,7 +79,7 @@ public static partial class Keeper
             .Part(hp: (20, 30, 40), score: 500, orbs: 10)
             .BurstsMedium()
             .Add(shell.coll).Add(shell.objectShake).Add(shell.orbSpawner)
-            .Child("Look", build: l => l.Add(new MeshRenderer(FinalBossModels.FractureShell) { surface = Surfaces.Stone }))
+            .Child("Look", build: l => l.Add(new MeshRenderer(FinalBossModels.FractureShell) { surface = GrownStone.Surface }))
             .Child("Splinters", at: new(1.9f, 1.9f, -0.8f), build: s => s.Add(shell.pfxDebrisSpawner))
             .Add(shell));
         return shell;

@@ -38,7 +38,7 @@ public static class KeeperArena
                 o.Child("Hoop", at: new(0, 0, 30 + 14 * i), build: hoop =>
                 {
                     hoop.localScale = new Vector3(18 + 7 * i);
-                    hoop.Add(new MeshRenderer(FinalBossModels.Hoop) { surface = Surfaces.Stone });
+                    hoop.Add(new MeshRenderer(FinalBossModels.Hoop) { surface = GrownStone.Surface });
                 });
         });
         var ring = scene.Add("Ring", o =>

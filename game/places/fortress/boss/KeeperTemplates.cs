@@ -82,7 +82,7 @@ public static class KeeperTemplates
     public static void Drop(SceneObject cover)
     {
         World.current.Add(new SceneObject("Cover") { localPosition = cover.position, localRotation = cover.rotation }
-            .Add(new MeshRenderer(cover.Get<MeshRenderer>()!.mesh) { surface = Surfaces.Stone })
+            .Add(new MeshRenderer(cover.Get<MeshRenderer>()!.mesh) { surface = GrownStone.Surface })
             .Add(new Flare { size = cover.worldScale.X, endSize = 0.2f, seconds = 2.2f, fades = false, speed = new(-1, -5, 9), spin = new(70, 20, 110) })
             .Add(new AutoDespawn(2.2f)));
         cover.active = false;
