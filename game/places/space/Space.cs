@@ -13,7 +13,7 @@ public static class Space
 
     static void Flight(Scene scene)
     {
-        var stage = new StageScene(scene, Playlists.Stage1, Moods.Space, Skies.Space);
+        var stage = new StageScene(scene, Playlists.Stage1, SpaceMoods.Fleet, Skies.Space);
         stage.Way(
             new(0),
             new(300) { light = SpaceMoods.Rings },

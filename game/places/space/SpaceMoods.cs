@@ -3,6 +3,17 @@ namespace Shardwake;
 /// <summary>How the light changes on the way through space.</summary>
 public static class SpaceMoods
 {
+    /// <summary>Dust between the rocks: what is far grows dark and blue, what is near stands out.</summary>
+    public static readonly AmbientSetupClass Fleet = Moods.Space with
+    {
+        sunIntensity = 2.4f,
+        gradientEquator = Color.Hex(0x4c4884),
+        gradientGround = Color.Hex(0x342c58),
+        fogColor = Color.Hex(0x221c48),
+        fogStart = 26,
+        fogEnd = 200,
+    };
+
     static readonly AmbientSetupClass later = Moods.Space with { setInstantly = false, fadeSpeed = 0.12f };
 
     /// <summary>The sun stands behind the rings.</summary>
