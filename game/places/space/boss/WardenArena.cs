@@ -5,23 +5,29 @@ namespace Shardwake;
 /// <summary>Where the line of ships ends. Everything turns round the fight: the planet, the sun, the wrecks.</summary>
 public static class WardenArena
 {
-    static readonly AmbientSetupClass light = Moods.Space with { gradientGround = Color.Hex(0x58283c) };
+    /// <summary>Haze begins behind the plane of play: what circles in the depth can't be taken for something near.</summary>
+    static readonly AmbientSetupClass light = Moods.Space with
+    {
+        gradientGround = Color.Hex(0x58283c),
+        fogColor = Color.Hex(0x20163c),
+        fogStart = 24,
+        fogEnd = 270,
+    };
 
     /// <summary>On the sky: where, in degrees to the right and up, how far, how large, and how it is turned.</summary>
     static readonly (Mesh mesh, float right, float up, float far, float size, Vector3 turn)[] wrecks =
     [
-        (FleetModels.Wreck, -16, -9, 120, 1, new(12, 24, 18)),
-        (FleetModels.Carrier, 22, 15, 190, 1, new(-8, 160, -24)),
-        (FleetModels.Wreck, 34, -20, 150, 1.1f, new(40, -30, 70)),
-        (FleetModels.Cruiser, 3, -24, 130, 1, new(20, 10, -40)),
-        (FleetModels.Cruiser, -38, 4, 170, 1.2f, new(-10, 70, 15)),
-        (FleetModels.Wreck, 10, 34, 160, 1, new(70, 20, 0)),
-        (FleetModels.Carrier, -30, 30, 240, 1, new(10, 35, 50)),
-        (FleetModels.Wreck, 60, 6, 150, 1, new(0, 80, 20)),
-        (FleetModels.Carrier, -70, -14, 180, 1, new(20, -50, 30)),
-        (FleetModels.Wreck, 110, -10, 150, 1.2f, new(50, 10, 80)),
-        (FleetModels.Wreck, -115, 12, 150, 1.2f, new(-30, 60, 10)),
-        (FleetModels.Carrier, 165, 5, 200, 1, new(10, 20, 60)),
+        (FleetModels.Wreck, -17, -15, 140, 2.6f, new(12, 24, 18)),
+        (FleetModels.Carrier, 24, 17, 230, 2.4f, new(-8, 160, -24)),
+        (FleetModels.Cruiser, 30, -24, 170, 1.6f, new(20, 10, -40)),
+        (FleetModels.Cruiser, -40, 8, 190, 1.8f, new(-10, 70, 15)),
+        (FleetModels.Wreck, 8, 42, 170, 2.8f, new(20, 20, -30)),
+        (FleetModels.Carrier, -34, 38, 260, 2.2f, new(10, 35, 50)),
+        (FleetModels.Wreck, 66, 0, 160, 2.6f, new(0, 30, 20)),
+        (FleetModels.Carrier, -75, -20, 220, 2.4f, new(20, -50, 30)),
+        (FleetModels.Wreck, 110, -10, 160, 2.6f, new(20, 10, 80)),
+        (FleetModels.Wreck, -115, 12, 160, 2.6f, new(-30, 60, 10)),
+        (FleetModels.Carrier, 165, 5, 220, 2.4f, new(10, 20, 60)),
     ];
 
     public static void Build(Scene scene)
