@@ -54,19 +54,26 @@ public static class DesertMoods
     public static readonly AmbientSetupClass Evening = later with
     {
         fadeSpeed = 0.5f,
-        sunColor = Color.Hex(0xffc080),
-        sunIntensity = 2.2f,
+        sunColor = Color.Hex(0xffb870),
+        sunIntensity = 2.6f,
+        gradientSky = Color.Hex(0x8474b0),
+        gradientEquator = Color.Hex(0x6c5070),
+        gradientGround = Color.Hex(0x60403c),
         fogColor = Color.Hex(0xd09058),
         fogStart = 40,
         fogEnd = 320,
         skyColor = new(1.25f, 1, 0.8f),
     };
 
+    /// <summary>The last sun is warm, and shadows are violet: or all would be one brown.</summary>
     public static readonly AmbientSetupClass City = later with
     {
-        sunColor = Color.Hex(0xffb088),
-        sunIntensity = 1.8f,
-        fogColor = Color.Hex(0x7c4c48),
+        sunColor = Color.Hex(0xffa468),
+        sunIntensity = 2.4f,
+        gradientSky = Color.Hex(0x7468b0),
+        gradientEquator = Color.Hex(0x5c4878),
+        gradientGround = Color.Hex(0x4c3450),
+        fogColor = Color.Hex(0x784858),
         fogEnd = 170,
         dimming = 0.45f,
         skyColor = new(0.85f, 0.6f, 0.62f),
