@@ -44,7 +44,7 @@ public static class SpaceMoods
         sunIntensity = 2.1f,
         gradientSky = Color.Hex(0x8098e0),
         gradientEquator = Color.Hex(0x5060a0),
-        skyColor = new(0.7f, 0.85f, 1.5f),
+        skyColor = new(0.72f, 0.82f, 1.2f),
         fogColor = Color.Hex(0x141c44),
     };
 
