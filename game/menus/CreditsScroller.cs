@@ -10,6 +10,12 @@ public sealed class CreditsScroller : Component
     [Needed] public CanvasGroup canvGroup = null!;
     [Needed] public UIText text = null!;
 
+    /// <summary>What somebody did, over the names.</summary>
+    [Needed] public UIText headings = null!;
+
+    /// <summary>Bright things may pass behind the words.</summary>
+    static readonly Picture shade = new("Credits", 256, 4, canvas => Sketch.Band(canvas, new(0, 0, 256, 4), Color.Black.WithAlpha(0.45f), 0, 0.4f));
+
     /// <summary>Switched on when they are over.</summary>
     public SceneObject? goMmReturnToCanvas;
 
@@ -22,24 +28,37 @@ public sealed class CreditsScroller : Component
     public static CreditsScroller Add(SceneObject parent, int layer)
     {
         var canvas = parent.Canvas("Credits", layer);
+        canvas.Image("Shade", shade, Top, 0, 0, 1400, Screen);
         var scroller = new CreditsScroller
         {
             canvGroup = canvas.Get<CanvasGroup>()!,
-            text = canvas.Text("Text", Top, 0, 0, 1400, LetterSize, UIColors.Text),
+            text = Words(canvas, "Text", UIColors.Text),
+            headings = Words(canvas, "Headings", UIColors.Label),
         };
-        (scroller.text.shrinks, scroller.text.vertical) = (false, VerticalAlign.Top);
         canvas.Add(scroller).active = false;
         return scroller;
+    }
+
+    static UIText Words(SceneObject canvas, string name, Color color)
+    {
+        var words = canvas.Text(name, Top, 0, 0, 1400, LetterSize, color);
+        (words.shrinks, words.vertical) = (false, VerticalAlign.Top);
+        return words;
     }
 
     protected override void OnEnabled()
     {
         (creditsActive, cancelTimer, way, canvGroup.alpha) = (true, CancelAfter, 0, 0);
         var texts = LocalizationManager.instance;
-        text.text = string.Join('\n', Enumerable.Range(1, Math.Max(0, texts.GetDictionaryLength(LocalizationManager.Crd)))
-            .Select(i => texts.GetLocalizedValue($"label_cred_{i:00}", LocalizationManager.Crd)));
+        string[] lines = [.. Enumerable.Range(1, Math.Max(0, texts.GetDictionaryLength(LocalizationManager.Crd)))
+            .Select(i => texts.GetLocalizedValue($"label_cred_{i:00}", LocalizationManager.Crd))];
+        text.text = string.Join('\n', lines.Select((line, i) => IsHeading(lines, i) ? "" : line));
+        headings.text = string.Join('\n', lines.Select((line, i) => IsHeading(lines, i) ? line : ""));
         Place();
     }
+
+    /// <summary>The first of several lines.</summary>
+    static bool IsHeading(string[] lines, int i) => (i == 0 || lines[i - 1] == "") && i + 1 < lines.Length && lines[i + 1] != "";
 
     protected override void OnFrame()
     {
@@ -60,7 +79,7 @@ public sealed class CreditsScroller : Component
         owner.active = false;
     }
 
-    void Place() => text.owner.Get<UIRect>()!.position = new(0, way - Screen);
+    void Place() => text.owner.Get<UIRect>()!.position = headings.owner.Get<UIRect>()!.position = new(0, way - Screen);
 
     /// <summary>Not at once. In a cutscene only its own skip ends them.</summary>
     public void Cancel()

@@ -82,17 +82,9 @@ public static class Screens
     /// <summary>Dark in the middle, fading out to both sides.</summary>
     static readonly Picture bannerBand = new("Banner", 512, 64, canvas =>
     {
-        using var paint = new SkiaSharp.SKPaint();
-        var (clear, dark) = (UIColors.Glass.WithAlpha(0).ink, UIColors.Glass.WithAlpha(0.86f).ink);
-        using var shader = SkiaSharp.SKShader.CreateLinearGradient(
-            new(0, 0), new(512, 0), [clear, dark, dark, clear], [0, 0.3f, 0.7f, 1], SkiaSharp.SKShaderTileMode.Clamp);
-        paint.Shader = shader;
-        canvas.DrawRect(0, 0, 512, 64, paint);
-        using var edge = SkiaSharp.SKShader.CreateLinearGradient(
-            new(0, 0), new(512, 0), [clear, UIColors.Border.ink, clear], [0.1f, 0.5f, 0.9f], SkiaSharp.SKShaderTileMode.Clamp);
-        paint.Shader = edge;
-        canvas.DrawRect(0, 0, 512, 0.7f, paint);
-        canvas.DrawRect(0, 63.3f, 512, 0.7f, paint);
+        Sketch.Band(canvas, new(0, 0, 512, 64), UIColors.Glass.WithAlpha(0.86f), 0, 0.3f);
+        Sketch.Band(canvas, new(0, 0, 512, 0.7f), UIColors.Border, 0.1f, 0.5f);
+        Sketch.Band(canvas, new(0, 63.3f, 512, 64), UIColors.Border, 0.1f, 0.5f);
     });
 
     /// <summary>Two halves that meet in a seam with a step in it; the loading bar lies in the step.</summary>

@@ -31,4 +31,14 @@ public static class Sketch
         };
         canvas.DrawPath(shape, paint);
     }
+
+    /// <summary>Full in the middle, fading out to the left and the right. Both are shares of the width.</summary>
+    public static void Band(SKCanvas canvas, SKRect place, Color color, float clearTo, float fullFrom)
+    {
+        var (clear, full) = (color.WithAlpha(0).ink, color.ink);
+        using var fade = SKShader.CreateLinearGradient(new(place.Left, 0), new(place.Right, 0),
+            [clear, full, full, clear], [clearTo, fullFrom, 1 - fullFrom, 1 - clearTo], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = fade };
+        canvas.DrawRect(place, paint);
+    }
 }
