@@ -4,7 +4,6 @@ namespace Shardwake.Engine;
 public sealed class Track
 {
     readonly Bus bus;
-    Ear ear = new();
 
     public readonly List<float> left = [], right = [];
 
@@ -15,12 +14,6 @@ public sealed class Track
     {
         left.AddRange(bus.left);
         right.AddRange(bus.right);
-        float sum = 0;
-        for (int i = 0; i < Mixer.Block; i++)
-        {
-            float heard = ear.Hear((bus.left[i] + bus.right[i]) * 0.5f);
-            sum += heard * heard;
-        }
-        return MathF.Sqrt(sum / Mixer.Block);
+        return MathF.Sqrt(bus.power);
     }
 }

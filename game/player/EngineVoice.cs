@@ -8,13 +8,17 @@ public sealed class EngineVoice : Component
     [Needed] public PlayerShip playerShip = null!;
     [Needed] public AudioSource source = null!;
 
-    protected override void OnEnabled() => source.Play();
+    protected override void OnEnabled()
+    {
+        source.volume = 0;
+        source.Play();
+    }
 
     protected override void OnFrame()
     {
         bool isHeard = playerShip.playerStats is { isDead: false, isDespawned: false };
         float boost = CameraManager.instance.entCenterHandler!.camBoostFactor;
-        source.volume = isHeard ? Loudness : 0;
+        source.volume = Clock.Toward(source.volume, isHeard ? Loudness : 0, FollowRate);
         source.pitch = Clock.Toward(source.pitch, 1 + 0.25f * playerShip.inpForce.X + 0.1f * playerShip.inpForce.Y + boost, FollowRate);
     }
 }

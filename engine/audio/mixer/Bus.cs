@@ -9,11 +9,14 @@ sealed class Bus
     /// <summary>How far it steps back for another bus: 1 is not at all.</summary>
     public float room = 1;
 
-    /// <summary>Of the last block, as it went on: the mean power of both sides.</summary>
+    /// <summary>Of the last block, as it went on, to the ear.</summary>
     public float power { get; private set; }
 
     /// <summary>What the last sample was multiplied with.</summary>
     float now = 1;
+
+    /// <summary>The bass of a whole piece weighs more than that of a single sound.</summary>
+    Ear ear = new(lowest: 40);
 
     public void Clear()
     {
@@ -31,7 +34,8 @@ sealed class Bus
             float l = left[i] *= now, r = right[i] *= now;
             target.left[i] += l;
             target.right[i] += r;
-            sum += l * l + r * r;
+            float heard = ear.Hear((l + r) * 0.5f);
+            sum += heard * heard;
         }
         now = goal;
         power = sum / Mixer.Block;

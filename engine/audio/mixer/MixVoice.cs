@@ -32,7 +32,7 @@ sealed class MixVoice
         (clip, bus, loops, place) = (newClip, newBus, newLoops, from * Clip.Rate);
         pitch = newPitch;
         Aim(volumes);
-        (leftNow, rightNow) = from > 0 ? (0, 0) : (left, right);
+        (leftNow, rightNow) = from > 0 || loops ? (0, 0) : (left, right);
         ending = false;
         life++;
         clip.Prepare();

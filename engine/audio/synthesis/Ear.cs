@@ -5,9 +5,12 @@ struct Ear
 {
     Filter noBass, bright;
 
-    public Ear()
+    public Ear() : this(160) { }
+
+    /// <param name="lowest">Hertz from which it hears well.</param>
+    public Ear(float lowest)
     {
-        noBass.Tune(160);
+        noBass.Tune(lowest);
         bright.Tune(1500);
     }
 
