@@ -52,6 +52,7 @@ public sealed class GiantBeamGun : Component
 
     protected override void OnFrame()
     {
+        if (Time.delta == 0) return;
         var way = owner.right;
         float rise = view.linkedEntCenter!.position.Y - owner.position.Y;
         float crossing = owner.position.X + (MathF.Abs(way.Y) > 0.3f ? way.X / way.Y * rise : 0);

@@ -27,6 +27,18 @@ public class PauseTests
     }
 
     [Fact]
+    public void LightStandsStillInAPause()
+    {
+        using var play = InFlight(141);
+        play.StepUntil(() => play.world.Find<LightningBolt>() is { isStriking: true });
+        play.Press(Actions.Pause);
+        Color[] Lights() => [.. play.world.activeObjects.SelectMany(item => item.components.OfType<Renderer>()).Select(look => look.color)];
+        var before = Lights();
+        play.Step(5);
+        Assert.Equal(before, Lights());
+    }
+
+    [Fact]
     public void NothingPausesWhileItIsBlockedOrLoading()
     {
         using var play = InFlight();

@@ -34,6 +34,7 @@ public sealed class LightningBolt : Component
 
     protected override void OnFrame()
     {
+        if (Time.delta == 0) return;
         power = isStriking ? 1 : MathF.Max(0, power - Time.delta / FadeSeconds);
         timer -= Time.delta;
         if (timer <= 0 && (power > 0 || warning > 0)) Leap();

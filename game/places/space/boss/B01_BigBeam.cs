@@ -29,6 +29,7 @@ public sealed class B01_BigBeam : EnemyBehaviour
 
     protected override void OnFrame()
     {
+        if (Time.delta == 0) return;
         Clock.Advance(ref prog, isFading ? -Rate : Rate);
         way = (way + RingSpeed * Time.delta) % RingGap;
         Show();
