@@ -67,6 +67,6 @@ public sealed class OpnTerminalMainScreen : Component
         if (nextBlink > 0) return;
         nextBlink = BlinkSeconds * (message.enabled ? 1 : 2);
         message.enabled = !message.enabled;
-        if (message.enabled) Audio.Play(Sounds.Beep, owner);
+        if (message.enabled) Audio.Play(Sounds.Beep, owner, volume: 0.5f);
     }
 }

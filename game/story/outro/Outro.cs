@@ -8,6 +8,9 @@ public static class Outro
 {
     const float Drift = 8.6f;
 
+    /// <summary>The second of the music at which the long way ends.</summary>
+    const float MusicAtHome = 69;
+
     public static void Build(Scene scene)
     {
         var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave, playlist: "");
@@ -135,6 +138,12 @@ public static class Outro
         foreach (int line in lines) ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);
     }
 
+    /// <summary>The seven notes for the seven ships come with them, however short the way was.</summary>
+    static void SkipMusicOfTheWay()
+    {
+        if (game.difficulty < 3) game.StartPlaylist(Playlists.Outro, MusicAtHome);
+    }
+
     static Shot[] Home(OutroCast cast, StoryScene story) =>
     [
         new(180, 6)
@@ -145,7 +154,7 @@ public static class Outro
             shows = [story["home"], story["gate"]],
             light = StoryMoods.Lantern,
             sky = Skies.Space,
-            cues = [new(0, () => story.veil.Open(2.4f))],
+            cues = [new(0, () => story.veil.Open(2.4f)), new(0, SkipMusicOfTheWay)],
         },
         new(185, 10)
         {
