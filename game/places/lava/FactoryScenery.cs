@@ -66,7 +66,7 @@ public static class FactoryScenery
         ["_06_LV_BLOCK_MDL"] = Steel(m => m
             .Paint(Paints.SteelDark).Box(new(0, 8, 0), new(49, 223, 74), 6)
             .Paint(Paints.Rust).Box(new(0, -104, 0), new(53, 30, 80), 6)
-            .Paint(Paints.Hazard).Row(2, new(0, 12, 0), r => r.Box(new(0, -80, 0), new(53, 5, 78), 1)), 1.6f),
+            .Paint(Paints.Hazard).Row(2, new(0, 12, 0), r => r.Box(new(0, -80, 0), new(53, 5, 78))), 1.6f),
         ["_06_LV_PLAT_MDL"] = Steel(m => m
             .Paint(Paints.Soot).Box(default, new(213, 24, 100), 5)
             .Paint(Paints.Umber).Row(4, new(56, 0, 0), r => r.Box(new(-84, -6, 0), new(14, 20, 106), 3)), 1.7f),
@@ -79,8 +79,8 @@ public static class FactoryScenery
                 .Paint(Paints.FurnaceLamp, 2).Box(new(0, 0, -3), new(26, 15, 3)), turn: new(-25, 0, 0)), 1.5f),
         ["_06_LV_FRAME1_MDL"] = Lattice(103, 415, 17, 4),
         ["_06_LV_FRAME2_MDL"] = Lattice(120, 415, 17, 3),
-        ["_06_LV_FENCE1_MDL"] = Lattice(92, 410, 4, 7),
-        ["_06_LV_FENCE2_MDL"] = Lattice(92, 410, 12, 5),
+        ["_06_LV_FENCE1_MDL"] = Lattice(92, 410, 4, 5),
+        ["_06_LV_FENCE2_MDL"] = Lattice(92, 410, 12, 4),
         ["_06_LV_BUOY1_MDL"] = Buoy(168, 597),
         ["_06_LV_BUOY2_MDL"] = Buoy(168, 1344),
         ["_06_LV_BUOYBASE_MDL"] = Steel(m => m

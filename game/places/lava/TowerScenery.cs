@@ -33,10 +33,10 @@ public static class TowerScenery
             .Mirror(rib => rib.Box(new(1900, 0, -700), new(300, 5000, 300), 40)), 0.75f),
         ["_06_ENTRY_BG02_MDL"] = Hall(5463, 16443, 4436, mouths: 3),
         ["_06_TWALL_MDL"] = Steel(m => m
-            .Paint(Paints.Umber).Box(new(0, 1600, 30), new(5889, 2875, 90), 10)
-            .Paint(Paints.Soot).Box(new(0, 300, -10), new(5889, 300, 130), 16)
+            .Paint(Paints.Umber).Box(new(0, 1600, 30), new(5889, 2875, 90))
+            .Paint(Paints.Soot).Box(new(0, 300, -10), new(5889, 300, 130))
             .Row(7, new(841, 0, 0), c => c
-                .Paint(Paints.Umber).Box(new(-2523, -1100, 0), new(230, 3400, 120), 20)
+                .Paint(Paints.Umber).Box(new(-2523, -1100, 0), new(230, 3400, 120))
                 .Paint(Paints.Soot).Box(new(-2523, -2550, 0), new(420, 980, 150), 40))),
         ["_06_TROOF_MDL"] = Steel(m => m
             .Paint(Paints.Soot).Box(new(0, 400, 0), new(5889, 340, 1083))
@@ -46,7 +46,7 @@ public static class TowerScenery
                     new(-2730, -574, 400), new(-2760, -574, 540)))),
         ["_06_B_GIRDER_MDL"] = Steel(m => m
             .Paint(Paints.Umber).Mirror(g => g.Girder(new(-1210, 192, 0), new(1210, 192, 0), 140, 12), isUpright: true)
-            .Row(7, new(380, 0, 0), g => g.Box(new(-1140, 0, 0), new(60, 380, 100), 10))),
+            .Row(7, new(380, 0, 0), g => g.Box(new(-1140, 0, 0), new(60, 380, 100)))),
         ["_06_B_TUNNEL_MDL"] = Steel(m => m
             .Paint(Paints.Soot)
             .AlongX(t => t
@@ -60,8 +60,8 @@ public static class TowerScenery
             .Paint(Paints.Umber)
             .Row(5, new(0, 396, 0), w => w
                 .At(new(0, -792, 0), c => c
-                    .Ring(16, 165, 60, 60).Around(10, t => t.Box(new(180, 0, 0), new(36, 44, 93), 5))
-                    .Around(4, s => s.Box(new(60, 0, 0), new(110, 26, 50), 5))
+                    .Ring(16, 165, 60, 60).Around(10, t => t.Box(new(180, 0, 0), new(36, 44, 93)))
+                    .Around(4, s => s.Box(new(60, 0, 0), new(110, 26, 50)))
                     .Paint(Paints.Soot).Lathe(10, new(-46, 40), new(46, 40))))),
         ["_06_HOOK_01_MDL"] = Steel(m => m
             .Paint(Paints.Soot).Tube(4, 9, new(0, -860, 0), new(0, 1108, 0)).Box(new(0, -880, 0), new(80, 100, 80), 14)
@@ -70,8 +70,8 @@ public static class TowerScenery
         ["TEST__06_CHAINS_MDL"] = Steel(m => m
             .Paint(Paints.Soot)
             .Row(16, new(0, 168, 0), l => l
-                .At(new(0, -1270, 0), c => c.Ring(8, 72, 24, 24))
-                .At(new(0, -1186, 0), c => c.Ring(8, 72, 24, 24), turn: new(0, 90, 0))), 0.5f),
+                .At(new(0, -1270, 0), c => c.Ring(6, 72, 24, 24))
+                .At(new(0, -1186, 0), c => c.Ring(6, 72, 24, 24), turn: new(0, 90, 0))), 0.5f),
         ["_06_CABLES_01_MDL"] = Steel(m => m
             .Paint(Paints.Soot).Each(5, (cable, i) => cable.Tube(4, 9, Slack(19 - i * 2, 30 * i - 340, 60 * i - 120)))),
         ["_06_PIPEMOUNT01A_MDL"] = Steel(m => m
@@ -111,7 +111,7 @@ public static class TowerScenery
             float far = i / 29f, side = i % 2 == 0 ? 1 : -1, width = 350 + 500 * dice.NextSingle();
             float height = 11643 * (0.25f + 0.75f * far * (0.5f + 0.5f * dice.NextSingle()));
             float x = side * (900 + 5500 * dice.NextSingle()), z = 7000 * far - 3500;
-            m.Paint(Paints.Soot).Box(new(x, height / 2 - 5821, z), new(width, height, width), 40).Windows(16, 60, Paints.FurnaceLamp, 1.4f, i);
+            m.Paint(Paints.Soot).Box(new(x, height / 2 - 5821, z), new(width, height, width)).Windows(16, 60, Paints.FurnaceLamp, 1.4f, i);
         }
     }
 

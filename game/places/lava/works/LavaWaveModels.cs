@@ -8,7 +8,7 @@ public static class LavaWaveModels
     /// <summary>Waves side by side along x; behind the field they lose themselves in the sea.</summary>
     public static readonly Mesh Surface = new MeshBuilder("LavaWave")
         .Paint(Color.White, 0.6f)
-        .Ground(LavaWave.Length * WavesSeen, 44, 36 * WavesSeen, 16, (x, z) =>
+        .Ground(LavaWave.Length * WavesSeen, 44, 24 * WavesSeen, 12, (x, z) =>
         {
             float far = Math.Clamp((z - 4) / 16, 0, 1);
             return LavaWave.HeightAt(x) * (1 - 0.8f * far) - 5.5f * far * far;
