@@ -5,6 +5,9 @@ namespace Shardwake;
 /// <summary>Halls and towers of the works, and what hangs in them.</summary>
 public static class TowerScenery
 {
+    /// <summary>On walls of this size small plates would look like bricks.</summary>
+    static readonly Surface plates = Surfaces.Hull with { pictureSize = 16 };
+
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["_06_TOWER2_MID1_MDL"] = Tower(953, 878, 1044, 1),
@@ -84,6 +87,8 @@ public static class TowerScenery
                     .Paint(Paints.Soot).Lathe(12, new(232, 235), new(330, 235))))
             .Paint(Paints.Soot).Mirror(rail => rail.Box(new(0, 690, -600), new(40, 40, 1700)), isUpright: true)),
     };
+
+    static SceneryKind Steel(Action<MeshBuilder> part, float scale = 1) => Of(plates, part, scale);
 
     static SceneryKind Tower(float width, float height, float depth, int seed) => Steel(m => Floor(m, width, height, depth, seed, 0), 1.5f);
 
