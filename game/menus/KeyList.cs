@@ -2,7 +2,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>Beside the options: what to press in flight, on the keys or on the pad that is in use.</summary>
+/// <summary>On the right of a screen: what to press in flight, on the keys or on the pad that is in use.</summary>
 public static class KeyList
 {
     public static void Add(SceneObject canvas)

@@ -17,6 +17,7 @@ public static class PauseMenus
         (string, Action) leave = ("label_pause_leave", LoadSceneAsyncOnClick.ReturnToMainMenu);
         manager.pauseMenuSimple = Menu(canvas, "Simple", resume, leave);
         manager.pauseMenuExtended = Menu(canvas, "Extended", resume, retry, leave);
+        KeyList.Add(canvas);
         root.Add(manager);
         ui.pauseManager = manager;
     }
