@@ -13,9 +13,10 @@ public static class Space
 
     static void Flight(Scene scene)
     {
-        var stage = new StageScene(scene, Playlists.Stage1, SpaceMoods.Fleet, Skies.Space);
+        var stage = new StageScene(scene, Playlists.Stage1, Moods.Space, Skies.Space);
         stage.Way(
             new(0),
+            new(56) { light = SpaceMoods.Rocks },
             new(300) { light = SpaceMoods.Rings },
             new(380) { light = SpaceMoods.Belt, speed = 0.85f },
             new(445) { light = SpaceMoods.Outpost, speed = 1 },

@@ -3,8 +3,10 @@ namespace Shardwake;
 /// <summary>How the light changes on the way through space.</summary>
 public static class SpaceMoods
 {
+    static readonly AmbientSetupClass later = Moods.Space with { setInstantly = false, fadeSpeed = 0.12f };
+
     /// <summary>Dust between the rocks: what is far grows dark and blue, what is near stands out.</summary>
-    public static readonly AmbientSetupClass Fleet = Moods.Space with
+    public static readonly AmbientSetupClass Rocks = later with
     {
         sunIntensity = 2.4f,
         gradientEquator = Color.Hex(0x4c4884),
@@ -13,8 +15,6 @@ public static class SpaceMoods
         fogStart = 26,
         fogEnd = 200,
     };
-
-    static readonly AmbientSetupClass later = Moods.Space with { setInstantly = false, fadeSpeed = 0.12f };
 
     /// <summary>The sun stands behind the rings.</summary>
     public static readonly AmbientSetupClass Rings = later with
