@@ -8,8 +8,12 @@ static class StormPictures
     const int FrontWidth = 1536, FrontHeight = 400, CloudWidth = 512, CloudHeight = 192, StormSize = 512, StreakSize = 256;
 
     /// <summary>Low at its left end, after a quarter of its length mountain-high.</summary>
-    public static readonly Picture Front = new("StormFront", FrontWidth, FrontHeight,
-        canvas => DrawBillows(canvas, FrontBillows(), new(0x6a, 0x4a, 0x3a), new(0xd8, 0xa8, 0x78)));
+    public static readonly Picture Front = new("StormFront", FrontWidth, FrontHeight, canvas =>
+    {
+        // its high end stays clear at the border, or a hairline of it would stand in the sky at the low one
+        canvas.ClipRect(new(0, 0, FrontWidth - 16, FrontHeight));
+        DrawBillows(canvas, FrontBillows(), new(0x6a, 0x4a, 0x3a), new(0xd8, 0xa8, 0x78));
+    });
 
     public static readonly Picture Cloud = new("StormCloud", CloudWidth, CloudHeight,
         canvas => DrawBillows(canvas, CloudBillows(), new(0x3c, 0x28, 0x20), new(0x8c, 0x60, 0x40)));
@@ -25,7 +29,7 @@ static class StormPictures
     {
         var dice = new Random(4);
         for (int row = 0; row < 4; row++)
-            for (float x = row * 8; x < FrontWidth;)
+            for (float x = 24 + row * 8; x < FrontWidth;)
             {
                 float high = 48 + 250 * MathF.Pow(Math.Clamp(x / 340, 0, 1), 1.3f) * (0.82f + 0.3f * Noise.At(x * 0.0075f, 3));
                 float radius = (0.3f - 0.045f * row) * high * (0.8f + 0.4f * dice.NextSingle()), top = high * (1 - row * 0.24f);
