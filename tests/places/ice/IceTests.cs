@@ -149,6 +149,17 @@ public class IceTests
     }
 
     [Fact]
+    public void AWormFallsBehindAlsoWhereTheFlightIsSlow()
+    {
+        using var play = EnemyWorld.Quiet();
+        play.game.playerLives = 99;
+        play.rail.SetNewSpeedFactor(1, 0.5f);
+        var worm = play.LetOut(IceEnemies.IceWorm, new(0, 0, 0)).enmChildren[0];
+        play.StepUntil(() => !worm.alive, seconds: 60);
+        Assert.Equal(1, StageManager.instance.enemiesMissed);
+    }
+
+    [Fact]
     public void AMechFiresOnceInEachOfItsPlacesAndLeaves()
     {
         using var play = EnemyWorld.Quiet(difficulty: 2);

@@ -3,6 +3,9 @@ namespace Shardwake;
 /// <summary>Swims along under the snow, a little slower than the ship flies. The worm dies with its head, and that with the last segment.</summary>
 public sealed class MovIceWormMain : EnemyBehaviour
 {
+    /// <summary>Of the rail's speed, at most: or it would never leave the screen.</summary>
+    const float MostOfRail = 0.75f;
+
     public float moveSpeedInVadUnits = 16;
 
     [Needed] public Enm_HP_Manager hpManagerHead = null!;
@@ -10,9 +13,9 @@ public sealed class MovIceWormMain : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        Move(Vector3.UnitX, moveSpeedInVadUnits);
+        float step = moveSpeedInVadUnits * Lib.vadDistOverTimeFac * Time.delta;
         // it keeps up where the ground rises
-        owner.position += new Vector3(0, view.camAbs.Y, 0);
+        owner.position += new Vector3(MathF.Min(step, MostOfRail * view.camAbs.X), view.camAbs.Y, 0);
         if (hpManagersSegments.All(segment => segment.enemyHP <= 0)) hpManagerHead.SetHealthToZero();
         if (hpManagerHead.enemyHP <= 0) hpManager.ignoreZeroHp = false;
     }
