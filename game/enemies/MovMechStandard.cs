@@ -12,7 +12,7 @@ public class MovMechStandard : EnemyBehaviour
 
     public const string Stride = "Move", InIdle = "InIdle", Idle = "Idle", Shoot = "Shoot", OutIdle = "OutIdle", Die = "Die";
 
-    const float ShotAt = 0.22f, FallRate = 0.02f, PassingHeight = 5;
+    const float ShotAt = 0.22f, FallRate = 0.02f, PassingHeight = 9;
     static readonly Vector3 fall = new Vector3(0, 150, 450) * Lib.vadDistFac;
 
     [Needed] public Animator anim = null!;
