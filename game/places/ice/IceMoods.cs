@@ -145,10 +145,10 @@ public static class IceMoods
         gradientSky = Color.Hex(0x8c94b0),
         gradientEquator = Color.Hex(0x686c88),
         gradientGround = Color.Hex(0x484454),
-        fogColor = Color.Hex(0x544450),
+        fogColor = Color.Hex(0x805c50),
         fogStart = 24,
         fogEnd = 170,
-        dimming = 0.36f,
-        skyColor = new(0.5f, 0.36f, 0.3f),
+        dimming = 0.3f,
+        skyColor = new(1.7f, 1.5f, 0.7f),
     };
 }
