@@ -49,7 +49,7 @@ public sealed partial class B05_Controller
                 break;
             case Settling when isDue:
                 foreach (var arm in arms) arm.owner.active = true;
-                Enter(Drifting, owner.position + new Vector3(250 * Lib.vadDistFac, 0, 0), pause: 3);
+                Enter(Drifting, owner.position + new Vector3(120 * Lib.vadDistFac, 0, 0), pause: 3);
                 break;
             // until an arm has done its part
             case Drifting when isDue:
