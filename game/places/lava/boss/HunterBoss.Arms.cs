@@ -16,10 +16,10 @@ public static partial class HunterBoss
             wpn1 = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = 2, spreadAngle = 8, bulletSpeed = 15, soundInterval = 2 },
             wpnSphericalShot = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = 8, spreadAngle = 315, bulletSpeed = 6, soundInterval = 3 },
             carouselBulletPrefab = SwirlBullet,
-            maxRotateTime = 14,
+            maxRotateTime = 8,
             maxRotateCycles = 2,
             rotateAccel = 0.6f,
-            gunInterval = difficulty switch { 1 => 8, 2 => 6.5f, _ => 5.5f },
+            gunInterval = difficulty switch { 1 => 6.5f, 2 => 5, _ => 4.2f },
             maxCarouselBullets = difficulty switch { 1 => 6, 2 => 8, _ => 11 },
         };
         arm.bulletCarousel.referenceArm = arm;
