@@ -75,7 +75,7 @@ public static class StationScenery
             .Paint(Paints.ColdLamp, 1.6f).Ball(new(0, 6.5f, 0), 0.16f, 1), turn: new(4, 0, -7))
         .Build();
 
-    /// <summary>A grey block whose upper side lies under frost, so that whoever stands there is seen.</summary>
+    /// <summary>A grey block with few pipes and lamps: they are not to be taken for who stands on it.</summary>
     static SceneryKind Machine(float width, float height, float depth)
     {
         float least = Math.Min(width, Math.Min(height, depth)), trim = least * 0.12f;
@@ -83,10 +83,7 @@ public static class StationScenery
             .Paint(Paints.SteelDark).Box(default, new(width - trim, height - trim, depth - trim), trim)
             .Paint(Paints.Steel).Box(default, new(width * 0.84f, height, depth * 0.84f), trim).Greebles(12, least * 0.08f)
             .Windows(8, 12, Paints.ColdLamp)
-            .Mirror(m => m.Box(new(width * 0.36f, 0, 0), new(width * 0.28f - trim, height * 0.8f, depth), trim))
-            .Paint(Paints.Snow).At(new(0, height / 2, 0), frost => frost.Plate(4, Terrain.Floe(width * 1.02f, depth * 1.02f, (int)width)))
-            .Paint(Paints.Ice).Each(2, (frost, n) => frost
-                .At(new(width * (n - 0.5f) * 0.56f, height * 0.5f - 1, 0), f => f.Plate(4, Terrain.Floe(width * 0.44f, depth * 1.1f, n + 3)))));
+            .Mirror(m => m.Box(new(width * 0.36f, 0, 0), new(width * 0.28f - trim, height * 0.8f, depth), trim)));
     }
 
     /// <summary>A hall whose ribs run over floor, roof and back wall. Between them stand cabinets, and in each sixth bay a window.</summary>
