@@ -21,8 +21,8 @@ public static class LavaScenery
         ["_06_LAVA_PLANE_MDL"] = Melt(m => m.Ground(800, 1600, 4, 8, (_, _) => 0), 12),
         ["_06_LVPLAT_01_MDL"] = Solid(m => m.Paint(Paints.Crust, 0.16f).Plate(6.4f, Terrain.Floe(290, 750, 4)), 12),
         ["_06_LVPLAT_01_SHORE_MDL"] = Melt(m => m.Plate(0.5f, Terrain.Floe(244, 765, 4)), 12),
-        ["_06_LAVA_CASC_01_MDL"] = Melt(m => Cascade(m, 1759, 276, 1600, fall: 1 / 6f), 5),
-        ["_06_LAVA_CASC01B_MDL"] = Melt(m => Cascade(m, 295, 269, 1600, fall: 0.8f), 5),
+        ["_06_LAVA_CASC_01_MDL"] = Cascade(1759, 276, 1600, fall: 1 / 6f),
+        ["_06_LAVA_CASC01B_MDL"] = Cascade(295, 269, 1600, fall: 0.8f),
         ["_06_LAVAPIT_01_MDL"] = Solid(m => Pit(m, 74), 2),
         ["_06_LAVAPIT02_MDL"] = Solid(m => Pit(m, 500), 2),
 
@@ -82,14 +82,18 @@ public static class LavaScenery
         .Paint(Paints.Umber).Box(new(0, -20, 40), new(width, 200, 14), 4)
         .Paint(Color.Hex(0xb36119), 0.6f).Box(new(0, -40, -4), new(width * 0.84f, 80, 80));
 
-    /// <summary>Level, then down to +x in an S over this share of its length, ever narrower.</summary>
-    static void Cascade(MeshBuilder m, float width, float height, float depth, float fall) => m
-        .Ground(width, depth, 30, 12, (_, _) => 0)
-        .Shaped(at =>
-        {
-            float t = Math.Clamp((at.X / width - 0.5f + fall) / fall, 0, 1), eased = t * t * (3 - 2 * t);
-            return new(at.X, (0.5f - eased) * height, at.Z * (1 - eased * 0.66f));
-        });
+    /// <summary>Level, then down to +x in an S over this share of its length, ever narrower. Its cracks run on over the edge.</summary>
+    static SceneryKind Cascade(float width, float height, float depth, float fall)
+    {
+        var bed = Melt(m => m
+            .Ground(width, depth, 30, 12, (_, _) => 0)
+            .Shaped(at =>
+            {
+                float t = Math.Clamp((at.X / width - 0.5f + fall) / fall, 0, 1), eased = t * t * (3 - 2 * t);
+                return new(at.X, (0.5f - eased) * height, at.Z * (1 - eased * 0.66f));
+            }), 5);
+        return new(bed.surface, () => new Mesh("Cascade", [.. bed.mesh.vertices.Select(v => v with { normal = Vector3.UnitY })], bed.mesh.indices) { isFlat = true });
+    }
 
     static Color Cinder(Vector3 at, Vector3 normal) => Color.Lerp(Paints.Soot, Paints.Crust * 1.4f, -normal.Y);
 }
