@@ -19,6 +19,9 @@ public sealed class Instrument(
     string? low = null, float volume = 0, float side = 0, float width = 0, float room = 0, float echo = 0,
     float gate = 0.95f, float drive = 1, float accent = 0, float yields = 0, bool leads = false) : IEnumerable<Layer>
 {
+    /// <summary>Seconds between two notes: more would be a hole in every bar of held ones.</summary>
+    const float LongestGap = 0.03f;
+
     readonly List<Layer> layers = [];
     readonly Lock measuring = new();
     float level;
@@ -45,7 +48,7 @@ public sealed class Instrument(
         }
         var samples = isDrum
             ? Render(1, 10, level, seed, scratch)
-            : Render(Pitch.Frequency(pitch + detune), seconds * gate, level, seed, scratch);
+            : Render(Pitch.Frequency(pitch + detune), MathF.Max(seconds * gate, seconds - LongestGap), level, seed, scratch);
         var rumble = new Filter();
         rumble.Tune(32);
         foreach (ref float sample in samples)
