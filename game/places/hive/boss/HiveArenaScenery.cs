@@ -6,9 +6,10 @@ public static class HiveArenaScenery
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["_03_B_EYE_MICRO_MDL"] = new(Surface.Solid, () => new MeshBuilder("HiveMicroEye")
-            .Paint(HivePaints.Crust).Lathe(8, new(-0.34f, 0.3f), new(-0.1f, 0.34f), new(0.06f, 0.28f))
-            .Paint(Paints.Amber, 1.4f).Ball(new(0, 0, 0.06f), 0.27f, 1)
-            .Paint(HivePaints.Slit).Hull(new(0, 0.2f, 0.26f), new(0, -0.2f, 0.26f), new(0.07f, 0, 0.35f), new(-0.07f, 0, 0.35f), new(0, 0, 0.38f))
+            .Paint(HivePaints.Crust).Lathe(8, new(-0.34f, 0.3f), new(-0.1f, 0.36f), new(0.02f, 0.3f))
+            .Paint(HivePaints.Bone).Ball(new(0, 0, 0.08f), 0.29f, 1)
+            .Paint(Paints.Amber, 1.3f).Lathe(10, new(0.2f, 0.25f), new(0.31f, 0.19f), new(0.38f, 0))
+            .Paint(HivePaints.Slit).Hull(new(0, 0.22f, 0.26f), new(0, -0.22f, 0.26f), new(0.07f, 0, 0.4f), new(-0.07f, 0, 0.4f), new(0, 0, 0.43f))
             .Build()),
         ["BOSS_03_STAGE_MDL"] = Mark,
         ["BOSS_03_LEAFS_MDL"] = Mark,
