@@ -76,6 +76,27 @@ public class LavaTests
     }
 
     [Fact]
+    public void TheHunterHoldsStillInAPause()
+    {
+        using var play = new GameWorld(150);
+        play.FlyIn();
+        play.game.playerLives = 99;
+        var rail = play.rail.owner;
+        rail.position = new Vector3(645, 0, 0);
+        // on its way to the height of the second marker
+        play.StepUntil(() => rail.position.X > 669, seconds: 20);
+        var hunter = rail.children.First(child => child.name == "BladeShip_Chase");
+        var before = hunter.position;
+        play.Step(10);
+        Assert.NotEqual(before, hunter.position);
+        play.ui.pauseManager.Pause();
+        play.Step();
+        before = hunter.localPosition;
+        play.Step(30);
+        Assert.Equal(before, hunter.localPosition);
+    }
+
+    [Fact]
     public void ACrasherIsNoPrizeBeforeItGoesDown()
     {
         using var play = EnemyWorld.Quiet();

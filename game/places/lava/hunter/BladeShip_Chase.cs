@@ -93,8 +93,9 @@ public sealed class BladeShip_Chase : BladeShip
 
     void GlideTo(Vector3 goal, float rate)
     {
-        place = Mathfx.Sinerp(place, goal, prog);
-        body.roll = Mathfx.Sinerp(body.roll, newTargetRoll, prog);
+        float share = Mathfx.Sinerp(0, 1, prog) * Time.delta / Time.Step;
+        place = Mathfx.Lerp(place, goal, share);
+        body.roll = Mathfx.Lerp(body.roll, newTargetRoll, share);
         Clock.Advance(ref prog, rate);
     }
 
