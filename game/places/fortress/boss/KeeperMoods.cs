@@ -38,7 +38,7 @@ public static class KeeperMoods
         gradientSky = Color.Hex(0x6c3450),
         gradientEquator = Color.Hex(0x542840),
         gradientGround = Color.Hex(0x401c30),
-        skyColor = new(0.36f, 0.06f, 0.2f),
+        skyColor = new(0.4f, 0.13f, 0.19f),
         fogColor = Color.Hex(0x200810),
     };
 
