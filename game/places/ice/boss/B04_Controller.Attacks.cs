@@ -39,10 +39,10 @@ public sealed partial class B04_Controller
         railTimer = RailInterval * ByDifficulty(2, 1.5f, 1.2f);
     }
 
-    /// <summary>Both, but on hard, between its many arcs, only the one on whose side the next will grow.</summary>
+    /// <summary>Both, but between the long arcs of medium and hard only the one on whose side the next will grow.</summary>
     void FireSubGuns()
     {
-        foreach (var (i, gun) in subGuns.Index()) gun.setActive = weapon != Weapon.Ball || difficulty < 3 || i == (railFromAbove ? 0 : 1);
+        foreach (var (i, gun) in subGuns.Index()) gun.setActive = weapon != Weapon.Ball || difficulty < 2 || i == (railFromAbove ? 0 : 1);
     }
 
     /// <summary>After rebounds pairs of fire balls, after lasers pairs of lasers.</summary>
