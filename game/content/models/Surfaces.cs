@@ -25,7 +25,9 @@ public static class Surfaces
                 plates[column, row] = (new Vector2(dice.NextSingle(), dice.NextSingle()), dice.NextSingle());
 
         var pixels = new SKColor[size * size];
-        for (int y = 0; y < size; y++)
+        // it may first be needed in the middle of a flight
+        Parallel.For(0, size, y =>
+        {
             for (int x = 0; x < size; x++)
             {
                 // whole waves only, so that the picture can be repeated
@@ -37,13 +39,14 @@ public static class Surfaces
                     for (int k = row - 2; k <= row + 2; k++)
                     {
                         var (at, itsTone) = plates[(i + 2 * cells) % cells, (k + 2 * cells) % cells];
-                        float far = Vector2.Distance(here, (new Vector2(i, k) + at) * cell);
+                        float far = Vector2.DistanceSquared(here, (new Vector2(i, k) + at) * cell);
                         if (far < nearest) (next, nearest, tone) = (nearest, far, itsTone);
                         else next = MathF.Min(next, far);
                     }
-                float wide = 13 + 11 * MathF.Sin(u + 2 * v + 1) * MathF.Sin(2 * u - v), heat = Math.Clamp(1 - (next - nearest) / (wide * 2.2f), 0, 1);
+                float wide = 13 + 11 * MathF.Sin(u + 2 * v + 1) * MathF.Sin(2 * u - v), heat = Math.Clamp(1 - (MathF.Sqrt(next) - MathF.Sqrt(nearest)) / (wide * 2.2f), 0, 1);
                 pixels[y * size + x] = Glowing(tone, heat * heat);
             }
+        });
         using var bitmap = new SKBitmap(size, size) { Pixels = pixels };
         canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
     }
