@@ -50,8 +50,7 @@ public static class HiveGround
         }
     }
 
-    /// <summary>A shell with veins and the seam along which it will split, held by the floor.</summary>
-    /// <summary>Less pale than what is awake: turrets stand among them.</summary>
+    /// <summary>A shell with veins and the seam along which it will split, held by the floor. What is awake is paler: turrets stand among them.</summary>
     static void Egg(MeshBuilder m)
     {
         m.Paint(HivePaints.PaleShade).Ball(default, 1.25f, 2).Shaped(p => p * new Vector3(1, 1.36f, 1) + new Vector3(0, 1.7f, 0))

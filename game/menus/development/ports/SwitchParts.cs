@@ -54,19 +54,21 @@ public sealed class SwitchLbTest : Component
     public int mode = 1;
 }
 
-/// <summary>Its clips come in two layers, light and colour.</summary>
-public sealed class AttractVideoPlayerSwitch : Component
+/// <summary>Clips come in two layers, light and colour.</summary>
+public abstract class VideoPlayerSwitch : Component
 {
-    public AttractVideoPlayerManager? attractVideoPlayerManager;
     public SceneObject? lumaObject, chromaObject, goCanvas;
     public UIImage? rawImage;
 }
 
-public sealed class LogoVideoPlayerSwitch : Component
+public sealed class AttractVideoPlayerSwitch : VideoPlayerSwitch
+{
+    public AttractVideoPlayerManager? attractVideoPlayerManager;
+}
+
+public sealed class LogoVideoPlayerSwitch : VideoPlayerSwitch
 {
     public LogoVideoPlayerManager? logoVideoPlayerManager;
-    public SceneObject? lumaObject, chromaObject, goCanvas;
-    public UIImage? rawImage;
 }
 
 public sealed class SwitchLeaderboardsIntegration : Component
