@@ -15,10 +15,10 @@ public static class Desert
     public static readonly Place Place = new()
     {
         light = DesertMoods.Day,
-        scenes = new() { ["S02"] = Flight, ["S02b"] = DenArena.Build },
+        scenes = new() { ["S02"] = Flight, ["S02b"] = SleeperArena.Build },
         models = [DesertGround.Kinds, DesertScenery.Kinds, StormModels.Kinds],
         enemies = [typeof(DesertEnemies)],
-        actors = new() { ["deepEye"] = DistantCreatures.DeepEye, ["denWall"] = DenArena.Wall },
+        actors = new() { ["deepEye"] = DistantCreatures.DeepEye, ["denWall"] = SleeperArena.Wall },
     };
 
     static void Flight(Scene scene)

@@ -37,7 +37,7 @@ public static class DistantCreatures
         for (int i = 0; i < Links; i++)
         {
             links[i] = new SceneObject("Link") { localScale = new Vector3(LinkSize), active = false };
-            wyrm.Child(links[i].Add(new MeshRenderer(i == 0 ? WyrmBossModels.Head : WyrmBossModels.Segment)));
+            wyrm.Child(links[i].Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment)));
         }
         return wyrm.Add(new WyrmArc { links = links, gap = 0.85f * LinkSize });
     }

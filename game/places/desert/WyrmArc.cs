@@ -18,7 +18,7 @@ public sealed class WyrmArc : Component
     {
         way += Speed * Time.delta;
         roll -= 20 * Time.delta;
-        WyrmPaths.Thread(links, arc, way, gap, roll);
+        SleeperPaths.Thread(links, arc, way, gap, roll);
         if (way > arc.length + gap * links.Length) owner.active = false;
     }
 }

@@ -8,8 +8,8 @@ public static class Hive
     public static readonly Place Place = new()
     {
         light = HiveMoods.Walls,
-        scenes = new() { ["S03"] = Flight, ["S03b"] = EyeArena.Build },
-        models = [HiveGround.Kinds, HiveScenery.Kinds, HiveSights.Kinds, DrownedRuins.Kinds, HiveArenaScenery.Kinds],
+        scenes = new() { ["S03"] = Flight, ["S03b"] = ThousandEyeArena.Build },
+        models = [HiveGround.Kinds, HiveScenery.Kinds, HiveSights.Kinds, DrownedRuins.Kinds, ThousandEyeScenery.Kinds],
         enemies = [typeof(HiveEnemies)],
         actors = new() { ["heart"] = HiveOrgans.Heart, ["eye"] = HiveOrgans.Eye },
     };

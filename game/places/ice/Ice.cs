@@ -9,7 +9,7 @@ public static class Ice
     public static readonly Place Place = new()
     {
         light = IceMoods.Sea,
-        scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = WheelArena.Build },
+        scenes = new() { ["S04LowSpec"] = Flight, ["S04b"] = EngineZeroArena.Build },
         models = [IceScenery.Kinds, CaveScenery.Kinds, StationScenery.Kinds],
         enemies = [typeof(IceEnemies)],
         actors = new() { ["beamGun"] = BeamGuns.Steel },

@@ -18,7 +18,7 @@ public static class Lava
     public static readonly Place Place = new()
     {
         light = LavaMoods.Lake,
-        scenes = new() { ["S05"] = Flight, ["S05b"] = HunterArena.Build },
+        scenes = new() { ["S05"] = Flight, ["S05b"] = BladeShipArena.Build },
         models = [LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds],
         enemies = [typeof(LavaEnemies)],
         actors = new() { ["plug"] = PlugTemplates.Row, ["lavaFlow"] = LavaTemplates.Flow, ["arrow"] = SignTemplates.WayOn },
@@ -32,24 +32,24 @@ public static class Lava
         var lava = LavaTemplates.Wave(scene, Surface);
         stage.Way(
             new(0) { speed = 1.5f },
-            new(90) { wakes = [HunterTemplates.PassBy(stage)] },
+            new(90) { wakes = [BladeShipTemplates.PassBy(stage)] },
             new(237) { speed = 1.6f, light = LavaMoods.Hall },
             new(639) { speed = 0.85f },
-            new(646) { wakes = [HunterTemplates.Chase(stage, (674, 4.3f, 0, 0), (684, -4.3f, 180, 0), (693, 4.3f, 0, 1))] },
+            new(646) { wakes = [BladeShipTemplates.Chase(stage, (674, 4.3f, 0, 0), (684, -4.3f, 180, 0), (693, 4.3f, 0, 1))] },
             new(711) { speed = 1.2f, light = LavaMoods.Furnace },
             new(760) { speed = 1.3f },
             new(985) { speed = 1.1f },
             new(Shaft) { speed = 0.85f, light = LavaMoods.Shaft },
             new(Shaft, -6) { wakes = [FactoryTemplates.Hulk(stage)] },
             new(Shaft, -61) { speed = 0.7f },
-            new(Shaft, -64) { wakes = [HunterTemplates.Dive(stage, lastRow: -93.9f, isFirst: true)] },
-            new(Shaft, -97) { wakes = [HunterTemplates.Dive(stage, lastRow: -127)] },
-            new(Shaft, -129) { wakes = [HunterTemplates.Dive(stage, lastRow: -159)] },
+            new(Shaft, -64) { wakes = [BladeShipTemplates.Dive(stage, lastRow: -93.9f, isFirst: true)] },
+            new(Shaft, -97) { wakes = [BladeShipTemplates.Dive(stage, lastRow: -127)] },
+            new(Shaft, -129) { wakes = [BladeShipTemplates.Dive(stage, lastRow: -159)] },
             new(Shaft, -167) { speed = 0.9f },
             new(Shaft, Bottom) { speed = 1.6f, light = LavaMoods.Deep },
-            new(1288, Bottom) { wakes = [HunterTemplates.Dive(stage, lava: lava)] },
+            new(1288, Bottom) { wakes = [BladeShipTemplates.Dive(stage, lava: lava)] },
             new(1310, Bottom) { speed = 1 },
-            new(1322, Bottom) { wakes = [HunterTemplates.Emerge(stage, lava), LavaTemplates.Stir(scene, lava)] },
+            new(1322, Bottom) { wakes = [BladeShipTemplates.Emerge(stage, lava), LavaTemplates.Stir(scene, lava)] },
             stage.LastSupply(LastSupply, Bottom) with { speed = 1.8f },
             new(Goal, Bottom) { isGoal = true });
         stage.Scenery(start: new(-424.94f, 8.83f, 0), "places/lava/Scenery.txt", "places/lava/Far.txt");

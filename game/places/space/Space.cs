@@ -22,7 +22,7 @@ public static class Space
             new(445) { light = SpaceMoods.Outpost, speed = 1 },
             new(595) { light = SpaceMoods.Rush, speed = 1.3f },
             new(700) { speed = 1 },
-            stage.LastSupply(764, wakes: Satellite.Watch(scene, at: new(777, 5, 128))),
+            stage.LastSupply(764, wakes: Warden.Watch(scene, at: new(777, 5, 128))),
             new(Goal) { isGoal = true });
         stage.Scenery(start: new(-400, 8.829f, 0), "places/space/Scenery.txt", "places/space/Far.txt");
         stage.Squadrons("places/space/Squadrons.txt");

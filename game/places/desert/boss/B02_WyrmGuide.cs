@@ -36,14 +36,14 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
         Follow(path!);
         if (isKilled) return;
         if (!isClear && tail > -LeftInTube) Clear();
-        if (!tubes[endTube].isOpen && isClear && WyrmPaths.Length - way < Near) Arrive();
-        if (!isHome && way > WyrmPaths.Length + HomeBeforeLid)
+        if (!tubes[endTube].isOpen && isClear && SleeperPaths.Length - way < Near) Arrive();
+        if (!isHome && way > SleeperPaths.Length + HomeBeforeLid)
         {
             isHome = true;
             bossEye.Close();
         }
         Threaten();
-        if (tail < WyrmPaths.Length) return;
+        if (tail < SleeperPaths.Length) return;
         tubes[endTube].Close();
         (startTube, path) = (endTube, null);
     }
@@ -52,7 +52,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
     {
         endTube = Rng.Range(0, tubes.Length);
         bossEye.wyrmIsAbove = endTube < 2;
-        path = WyrmPaths.Between(startTube, endTube);
+        path = SleeperPaths.Between(startTube, endTube);
         (way, isClear, isHome, growl) = (0, false, false, GrowlPause);
         foreach (var (i, tube) in tubes.Index())
             if (i == startTube) tube.Open();
@@ -79,7 +79,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
     void Follow(Spline along)
     {
         roll -= 2.6f * speedFactor * Clock.ticks;
-        if (!isKilled) WyrmPaths.Thread(wyrmParts, along, way, Gap, roll);
+        if (!isKilled) SleeperPaths.Thread(wyrmParts, along, way, Gap, roll);
         owner.position = wyrmParts[0].position;
     }
 

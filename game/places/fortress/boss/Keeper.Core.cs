@@ -31,7 +31,7 @@ public static partial class Keeper
 
     static void AddCore(SceneObject boss, B06_Controller keeper, B06_HexWall wall, B06_FinalSky sky)
     {
-        var heart = new MeshRenderer(FinalBossModels.Core);
+        var heart = new MeshRenderer(KeeperModels.Core);
         SceneObject spikes = new("Spikes"), body = new("Body");
         var glow = new SpriteRenderer { size = new(8) };
         var material = new CoreMaterialController
@@ -57,7 +57,7 @@ public static partial class Keeper
         keeper.pfxCharge = keeper.goCore.Charge(default, size: 2, ticks: KeeperTemplates.Gathers);
         keeper.wake = new TrailRenderer { width = 4, seconds = 1.3f, color = Paints.Gold * 1.1f, isEmitting = false };
         keeper.goCore.Child("Wake", build: w => w.Add(keeper.wake));
-        keeper.goPath = new SceneObject("Path") { active = false }.Add(new MeshRenderer(FinalBossModels.Path) { surface = Surface.Light, color = Paints.Gold * 0.5f });
+        keeper.goPath = new SceneObject("Path") { active = false }.Add(new MeshRenderer(KeeperModels.Path) { surface = Surface.Light, color = Paints.Gold * 0.5f });
         boss.Child(keeper.goPath);
         keeper.fracShells = [.. Enumerable.Range(0, 4).Select(i => AddShell(keeper.goCore, i))];
         boss.Child(keeper.goCore);
@@ -79,7 +79,7 @@ public static partial class Keeper
             .Part(hp: (20, 30, 40), score: 500, orbs: 10)
             .BurstsMedium()
             .Add(shell.coll).Add(shell.objectShake).Add(shell.orbSpawner)
-            .Child("Look", build: l => l.Add(new MeshRenderer(FinalBossModels.FractureShell) { surface = GrownStone.Surface }))
+            .Child("Look", build: l => l.Add(new MeshRenderer(KeeperModels.FractureShell) { surface = GrownStone.Surface }))
             .Child("Splinters", at: new(1.9f, 1.9f, -0.8f), build: s => s.Add(shell.pfxDebrisSpawner))
             .Add(shell));
         return shell;

@@ -11,8 +11,8 @@ public static partial class Keeper
     public static (SceneObject head, SceneObject[] covers) Face()
     {
         static SceneObject Part(string name, Mesh mesh) => new SceneObject(name).Add(new MeshRenderer(mesh) { surface = GrownStone.Surface });
-        SceneObject bottom = Part("Bottom cover", FinalBossModels.BottomCover), top = Part("Top cover", FinalBossModels.TopCover);
-        var head = Part("Face", FinalBossModels.Head).Child(bottom).Child(top);
+        SceneObject bottom = Part("Bottom cover", KeeperModels.BottomCover), top = Part("Top cover", KeeperModels.TopCover);
+        var head = Part("Face", KeeperModels.Head).Child(bottom).Child(top);
         head.localScale = new Vector3(HeadSize);
         return (head, [bottom, top]);
     }
@@ -78,7 +78,7 @@ public static partial class Keeper
                 {
                     arm.layer = Layers.EnemyEnts;
                     arm.localScale = new Vector3(1.3f);
-                    arm.Add(new MeshRenderer(FinalBossModels.Armature) { surface = GrownStone.Surface }).Add(new BoxCollider(1.6f, 2.4f, 7) { center = new(0, 0.6f, 3.4f) });
+                    arm.Add(new MeshRenderer(KeeperModels.Armature) { surface = GrownStone.Surface }).Add(new BoxCollider(1.6f, 2.4f, 7) { center = new(0, 0.6f, 3.4f) });
                 }))
             .Child("Orbs", at: new(0, 0, 3), build: o => o.Add(keeper.orbSpawnerTurretHead).Add(keeper.orbSpawnerTurretHeadBigBonus));
         boss.Child(keeper.goTurretArmature);
@@ -135,7 +135,7 @@ public static partial class Keeper
         {
             var turret = new B06_MiniTurret
             {
-                rendOutlet = new MeshRenderer(FinalBossModels.MiniTurret) { surface = GrownStone.Surface },
+                rendOutlet = new MeshRenderer(KeeperModels.MiniTurret) { surface = GrownStone.Surface },
                 lightSrc = new PointLight { color = Paints.Ember },
                 objectShake = new PerlinObjectShake(),
                 orbSpawner = Orbs(8),

@@ -38,13 +38,13 @@ public static class KeeperArena
                 o.Child("Hoop", at: new(0, 0, 30 + 14 * i), build: hoop =>
                 {
                     hoop.localScale = new Vector3(18 + 7 * i);
-                    hoop.Add(new MeshRenderer(FinalBossModels.Hoop) { surface = GrownStone.Surface });
+                    hoop.Add(new MeshRenderer(KeeperModels.Hoop) { surface = GrownStone.Surface });
                 });
         });
         var ring = scene.Add("Ring", o =>
         {
             o.localScale = new Vector3(20);
-            o.Add(new MeshRenderer(FinalBossModels.GoldRing));
+            o.Add(new MeshRenderer(KeeperModels.GoldRing));
         }, at: new(0, 0, 60));
         var (boss, outlets) = Keeper.Build(wall, tunnel, AddSky(scene), ring);
         arena.Fight(boss, outlets);
@@ -107,5 +107,5 @@ public static class KeeperArena
     }
 
     static SceneObject Cell(Vector3 at, float size, Vector3 turn) => new SceneObject("Cell") { localPosition = at, localEulerAngles = turn, localScale = new Vector3(size) }
-        .Add(new MeshRenderer(FinalBossModels.HexCell));
+        .Add(new MeshRenderer(KeeperModels.HexCell));
 }

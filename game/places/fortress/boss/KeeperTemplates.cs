@@ -21,7 +21,7 @@ public static class KeeperTemplates
         o.tag = Tags.EnemyShot;
         o.layer = Layers.EnemyShots;
         var wave = new B06_WaveShot { screenBoundsCheck = new() { despawnOffsetX = 2, despawnOffsetY = 4 }, coll = new BoxCollider(0.5f, 1.9f, 0.5f) };
-        o.Add(new MeshRenderer(FinalBossModels.Wave) { surface = Surface.Light }).Add(wave.screenBoundsCheck).Add(wave.coll).Add(wave);
+        o.Add(new MeshRenderer(KeeperModels.Wave) { surface = Surface.Light }).Add(wave.screenBoundsCheck).Add(wave.coll).Add(wave);
     });
 
     public static readonly Template BigBullet = new("KeeperBigBullet", o => o

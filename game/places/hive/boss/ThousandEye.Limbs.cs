@@ -22,7 +22,7 @@ public static partial class ThousandEye
         SceneObject swing = new("Swing") { layer = Layers.EnemyEnts }, club = new("Club") { localPosition = new Vector3(0, 0, 16.8f), layer = Layers.EnemyEnts };
         // before all else; what can be touched stays in the plane of play
         whole.Child("Arm", at with { Z = -Before }, turn: left, build: arm => arm
-            .Child(swing.Add(new MeshRenderer(HiveBossModels.Arm)).Add(new BoxCollider(2, 2.2f, 16) { center = new(Before, 0.6f, 7) })
+            .Child(swing.Add(new MeshRenderer(ThousandEyeModels.Arm)).Add(new BoxCollider(2, 2.2f, 16) { center = new(Before, 0.6f, 7) })
                 .Child(club.Add(new SphereCollider(1.8f) { center = new(Before, 0, 0) })))
             .Add(anim).Add(new B03_Arm { preconfigId = number, anim = anim, soundEmitterPosition = club }));
         return swing.parent!.Get<B03_Arm>()!;
@@ -38,11 +38,11 @@ public static partial class ThousandEye
             {
                 tracks = [new("Spear", new(0, new(0, 0, ready)), new(0.14f, new(0, 0, 2)), new(0.32f, new(0, 0, reach)), new(0.6f, new(0, 0, reach)), new(1, new(0, 0, ready)))],
             });
-        SceneObject spear = new("Spear") { layer = Layers.EnemyEnts }, glow = new SceneObject("Glow").Add(new MeshRenderer(HiveBossModels.PokeGlow));
-        var gaze = new MeshRenderer(HiveBossModels.Gaze) { surface = Surface.Light };
+        SceneObject spear = new("Spear") { layer = Layers.EnemyEnts }, glow = new SceneObject("Glow").Add(new MeshRenderer(ThousandEyeModels.PokeGlow));
+        var gaze = new MeshRenderer(ThousandEyeModels.Gaze) { surface = Surface.Light };
         var arm = new B03_PokeArm { preconfigId = number, anim = anim, glow = glow, gaze = gaze };
         whole.Child("Spear arm", at, turn: new(number == 1 ? 45 : -45, 270, 0), build: o => o
-            .Child(spear.Add(new MeshRenderer(HiveBossModels.PokeArm)).Add(new BoxCollider(1.8f, 1.8f, 31) { center = new(0, 0.3f, 2) }).Child(glow))
+            .Child(spear.Add(new MeshRenderer(ThousandEyeModels.PokeArm)).Add(new BoxCollider(1.8f, 1.8f, 31) { center = new(0, 0.3f, 2) }).Child(glow))
             .Child("Gaze", at: new(0, 0, 50), turn: new(0, 90, 0), build: line =>
             {
                 line.localScale = new Vector3(60, 0.2f, 0.2f);

@@ -37,7 +37,7 @@ public static partial class ThousandEye
     public static readonly Template Maggot = new("Maggot", o =>
     {
         o.Enemy(hp: (1, 1, 1), score: 50)
-            .Model(HiveBossModels.Maggot, new SphereCollider(0.5f))
+            .Model(ThousandEyeModels.Maggot, new SphereCollider(0.5f))
             .BurstsSmall()
             .Add(new B03_Maggot());
         var kill = o.Get<Enm_Kill>()!;
@@ -46,7 +46,7 @@ public static partial class ThousandEye
 
     static readonly Template gust = new("HiveGust", o =>
     {
-        var look = new MeshRenderer(HiveBossModels.Gust) { surface = Surface.Light };
+        var look = new MeshRenderer(ThousandEyeModels.Gust) { surface = Surface.Light };
         o.Add(look).Add(new B03_BlowWind { rend = look });
     });
 
@@ -102,7 +102,7 @@ public static partial class ThousandEye
         // all of it, or at full strength, would be a white hole in the wall
         var flash = look.mouth.Get<HitFlash>()!;
         flash.hitFlashColor *= 0.4f;
-        flash.renderersToHitFlash = [.. look.jaws.owner.children.SelectMany(jaw => jaw.All<MeshRenderer>()).Where(part => part.mesh == HiveBossModels.Jaw)];
+        flash.renderersToHitFlash = [.. look.jaws.owner.children.SelectMany(jaw => jaw.All<MeshRenderer>()).Where(part => part.mesh == ThousandEyeModels.Jaw)];
         return main;
     }
 
@@ -112,7 +112,7 @@ public static partial class ThousandEye
         var beam = EnemyShotTemplates.Laser.Build();
         beam.localPosition = new Vector3(0, 0, 1.7f);
         var laser = beam.Get<Enm_Weapon_Laser>()!;
-        var line = new MeshRenderer(HiveBossModels.Gaze) { surface = Surface.Light, color = Paints.Amber * 1.4f };
+        var line = new MeshRenderer(ThousandEyeModels.Gaze) { surface = Surface.Light, color = Paints.Amber * 1.4f };
         laser.sndGrpLaserCharge = Sounds.Gaze;
         laser.rendWarningBeam.owner.Add(line);
         (laser.rendWarningBeam.enabled, laser.rendWarningBeam, laser.warningBeamMaxAlpha) = (false, line, 0.8f);

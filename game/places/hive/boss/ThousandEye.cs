@@ -10,7 +10,7 @@ public static partial class ThousandEye
 
     static readonly Vector3 left = new(0, 270, 0);
 
-    static readonly Surface skin = new("hive skin") { picture = new Picture("HiveSkin", 256, 256, HiveSkin.Draw), pictureSize = 9 };
+    static readonly Surface skin = new("hive skin") { picture = new Picture("ThousandEyeSkin", 256, 256, ThousandEyeSkin.Draw), pictureSize = 9 };
 
     /// <summary>What is seen of it, asleep. The jaws hang on the mouth.</summary>
     public sealed record Parts(SceneObject whole, SceneObject mouth, Animator jaws, B03_EyeLid[] lids, SceneObject[] eyes, B03_Stage life, Particles spit);
@@ -20,17 +20,17 @@ public static partial class ThousandEye
         var mouthAt = stage.Places("BOSS_03_HEAD_MDL")[0];
         var eyesAt = stage.Places("_03_B_EYE_MDL");
         var whole = new SceneObject("ThousandEye") { layer = Layers.EnemyEnts };
-        SceneObject body = new("Wall"), frill = new SceneObject("Frill").Add(new MeshRenderer(HiveBossModels.Frill));
-        var life = new B03_Stage { body = body.Add(new MeshRenderer(HiveBossModels.Wall(mouthAt, eyesAt)) { surface = skin }), leafs = frill };
+        SceneObject body = new("Wall"), frill = new SceneObject("Frill").Add(new MeshRenderer(ThousandEyeModels.Frill));
+        var life = new B03_Stage { body = body.Add(new MeshRenderer(ThousandEyeModels.Wall(mouthAt, eyesAt)) { surface = skin }), leafs = frill };
         var jaws = Jaws();
         var spit = new Particles(spitting) { surface = EffectPictures.Soot, playsAtOnce = false };
         var mouth = new SceneObject("Mouth") { localPosition = mouthAt, localEulerAngles = left }.Child("Face", turn: new(0, -MouthTurn, 0), build: face => face
-            .Add(new MeshRenderer(HiveBossModels.Mouth)).Child(frill).Add(jaws)
-            .Child("Upper", at: new(0, 0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(HiveBossModels.Jaw)))
-            .Child("Lower", at: new(0, -0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(HiveBossModels.Jaw))))
+            .Add(new MeshRenderer(ThousandEyeModels.Mouth)).Child(frill).Add(jaws)
+            .Child("Upper", at: new(0, 0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(ThousandEyeModels.Jaw)))
+            .Child("Lower", at: new(0, -0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(ThousandEyeModels.Jaw))))
             .Child("Spit", at: new(0, 0, 1.4f), build: o => o.Add(spit));
         SceneObject[] eyes = [.. eyesAt.Select(at => new SceneObject("Eye") { localPosition = at, localEulerAngles = left }
-            .Child("Ball", turn: new(0, -EyeTurn, 0), build: ball => ball.Add(new MeshRenderer(HiveBossModels.Eye))))];
+            .Child("Ball", turn: new(0, -EyeTurn, 0), build: ball => ball.Add(new MeshRenderer(ThousandEyeModels.Eye))))];
         B03_EyeLid[] lids = [.. eyesAt.Select(at => AddLid(whole, at))];
         foreach (var part in (SceneObject[])[body, mouth, .. eyes]) whole.Child(part);
         return new(whole.Add(life), mouth, jaws, lids, eyes, life, spit);
@@ -38,7 +38,7 @@ public static partial class ThousandEye
 
     static B03_EyeLid AddLid(SceneObject whole, Vector3 at)
     {
-        static SceneObject Half() => new SceneObject("Half").Add(new MeshRenderer(HiveBossModels.EyeLid));
+        static SceneObject Half() => new SceneObject("Half").Add(new MeshRenderer(ThousandEyeModels.EyeLid));
         var lid = new B03_EyeLid { upper = Half(), lower = Half() };
         var socket = new SceneObject("Socket") { localPosition = at, localEulerAngles = left, layer = Layers.EnemyEnts };
         // it fires when its eye has gone

@@ -33,7 +33,7 @@ public sealed partial class B04_Controller
     void FireRailGuns()
     {
         if (weapon != Weapon.Ball || !Clock.CountDown(ref railTimer)) return;
-        var gun = Pool.Spawn(WheelTemplates.RailGun, Mirror(railPlace, railFromAbove));
+        var gun = Pool.Spawn(EngineZeroTemplates.RailGun, Mirror(railPlace, railFromAbove));
         gun.Get<B04_RailGun>()!.isUpperVariant = railFromAbove;
         railFromAbove = !railFromAbove;
         railTimer = RailInterval * ByDifficulty(2, 1.5f, 1.2f);
@@ -62,7 +62,7 @@ public sealed partial class B04_Controller
         shotTimer = weapon == Weapon.Rebound ? Rng.Range(least, most) : LaserInterval;
     }
 
-    static void FireLaser(Vector3 from, Vector3 by) => Pool.Spawn(WheelTemplates.TwoStepLaser, from).Get<B04_TwoStepLaser>()!.intermediatePos = by;
+    static void FireLaser(Vector3 from, Vector3 by) => Pool.Spawn(EngineZeroTemplates.TwoStepLaser, from).Get<B04_TwoStepLaser>()!.intermediatePos = by;
 
     // ---- while its gates are open ----
 
@@ -74,7 +74,7 @@ public sealed partial class B04_Controller
         switch (weapon)
         {
             case Weapon.Ball when rounds == 0:
-                Pool.Spawn(WheelTemplates.EnergyBall, rail + spawnPosMain).Get<B04_EnergyBall>()!.bossController = this;
+                Pool.Spawn(EngineZeroTemplates.EnergyBall, rail + spawnPosMain).Get<B04_EnergyBall>()!.bossController = this;
                 rounds = 1;
                 break;
             case Weapon.Rebound when rounds < reboundShots:

@@ -127,7 +127,7 @@ public sealed partial class B04_Controller : BossBattle
     {
         foreach (var gate in gates) gate.execClose = true;
         railTimer = 0;
-        game.ambientFader.currentAmbientProfile = WheelArena.Heated(lostSegments / 5f);
+        game.ambientFader.currentAmbientProfile = EngineZeroArena.Heated(lostSegments / 5f);
         Enter(SpinningUp);
     }
 

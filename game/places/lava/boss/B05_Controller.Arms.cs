@@ -27,7 +27,7 @@ public sealed partial class B05_Controller
         game.rumblePresets.RumbleExploHugeLong();
         foreach (var shell in (ReadOnlySpan<Animator>)[body.animShellUpper, body.animShellLower])
         {
-            Pool.Spawn(HunterBoss.LostShell, shell.owner.position, shell.owner.rotation);
+            Pool.Spawn(BladeShipBoss.LostShell, shell.owner.position, shell.owner.rotation);
             shell.owner.active = false;
         }
         game.ambientFader.currentAmbientProfile = LavaMoods.Wounded;
@@ -96,7 +96,7 @@ public sealed partial class B05_Controller
         owner.position = Mathfx.Hermite(oldPos, newPos, prog) + new Vector3(0, 0, depth);
         Pose(Mathfx.Hermite(turnFrom, turnTo, prog));
         if (!isThere) return;
-        animMidPartWings.Set(HunterBoss.WingsOut, true);
+        animMidPartWings.Set(BladeShipBoss.WingsOut, true);
         Enter(Settling, pause: 1.5f);
     }
 

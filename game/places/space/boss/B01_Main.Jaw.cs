@@ -56,7 +56,7 @@ public sealed partial class B01_Main
             Sound(Sounds.Open);
             game.rumblePresets.RumbleB01Open();
             game.perlinHandler.PerlinShake(4);
-            Pool.Spawn(SatelliteTemplates.Smoke, owner.position);
+            Pool.Spawn(WardenTemplates.Smoke, owner.position);
             openLids = true;
             centerPartHpManager.isInvulnerable = false;
         }
@@ -68,7 +68,7 @@ public sealed partial class B01_Main
     {
         if (prog == 0)
         {
-            foreach (var corner in corners) Pool.Spawn(SatelliteTemplates.Supports, rail + corner);
+            foreach (var corner in corners) Pool.Spawn(WardenTemplates.Supports, rail + corner);
             fxBossWeaponCharge.StartEffect();
             movProg = default;
         }

@@ -39,7 +39,7 @@ public sealed partial class B01_Main
     {
         game.rumblePresets.RumbleWpnGenericshot();
         Audio.Play(Sounds.EnemyShotHeavy, owner.position with { Z = rail.Z - 10 });
-        Pool.Spawn(SatelliteTemplates.BgShot, owner.ToWorld(new Vector3(0, 0, -2)));
+        Pool.Spawn(WardenTemplates.BgShot, owner.ToWorld(new Vector3(0, 0, -2)));
         timer = shotInterval;
     }
 

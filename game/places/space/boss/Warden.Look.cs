@@ -1,20 +1,20 @@
 namespace Shardwake;
 
 /// <summary>The satellite where nobody fights it yet.</summary>
-public static partial class Satellite
+public static partial class Warden
 {
     /// <summary>Only to look at, as it is met; the lights are its core and its turrets.</summary>
     public static (SceneObject whole, Renderer[] lights) Look()
     {
         var lights = new List<Renderer>();
-        var whole = new SceneObject("Satellite")
-            .Add(new MeshRenderer(SatelliteBossModels.Hub) { surface = Surfaces.Hull }).Add(new MeshRenderer(SatelliteBossModels.Wheel) { surface = Surfaces.Hull });
+        var whole = new SceneObject("Warden")
+            .Add(new MeshRenderer(WardenModels.Hub) { surface = Surfaces.Hull }).Add(new MeshRenderer(WardenModels.Wheel) { surface = Surfaces.Hull });
         foreach (float half in (ReadOnlySpan<float>)[0, 180])
-            whole.Child("Lid", turn: new(0, 0, half), build: o => o.Add(new MeshRenderer(SatelliteBossModels.Lid) { surface = Surfaces.Hull }));
-        for (int i = 0; i < SatelliteBossModels.Turrets; i++)
+            whole.Child("Lid", turn: new(0, 0, half), build: o => o.Add(new MeshRenderer(WardenModels.Lid) { surface = Surfaces.Hull }));
+        for (int i = 0; i < WardenModels.Turrets; i++)
         {
-            var (place, turn) = OnRim(SatelliteBossModels.AngleOf(i), SatelliteBossModels.RimRadius + 0.28f);
-            lights.Add(new MeshRenderer(SatelliteBossModels.TurretArmed));
+            var (place, turn) = OnRim(WardenModels.AngleOf(i), WardenModels.RimRadius + 0.28f);
+            lights.Add(new MeshRenderer(WardenModels.TurretArmed));
             whole.Child("Turret", place, turn: turn, build: o => o.Add(lights[^1]));
         }
         return (whole, [.. lights]);

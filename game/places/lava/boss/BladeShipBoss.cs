@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>The parts of the hunter in its last fight. Difficulty is in its guns, not in what it does.</summary>
-public static partial class HunterBoss
+public static partial class BladeShipBoss
 {
     public const string WingsOut = "WingsOut";
 
@@ -29,7 +29,7 @@ public static partial class HunterBoss
 
     public static readonly Template Lentoid = new("Lentoid", o => o
         .Enemy(hp: (2, 3, 4), score: 200, margin: 40)
-        .Model(HunterBossModels.Lentoid, new SphereCollider(0.8f), new RotateConstantly(0, 14, 0))
+        .Model(BladeShipBossModels.Lentoid, new SphereCollider(0.8f), new RotateConstantly(0, 14, 0))
         .Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
         .BurstsSmall()
         .Add(new MovLentoid()));
@@ -39,7 +39,7 @@ public static partial class HunterBoss
     /// <param name="warning">Asleep until it rams.</param>
     public static SceneObject Build(SceneObject warning)
     {
-        var (ship, body) = HunterTemplates.Hull("Hunter");
+        var (ship, body) = BladeShipTemplates.Hull("Hunter");
         ship.layer = Layers.EnemyEnts;
         foreach (var part in (Animator[])[body.animShellUpper, body.animShellLower, body.animMidUpper, body.animMidLower])
         {
@@ -53,8 +53,8 @@ public static partial class HunterBoss
             body = body,
             coreHpManager = AddCore(ship.Find("Core")!),
             objShakeGlobal = new PerlinObjectShake(),
-            exhaustMidPartUpper = HunterTemplates.Exhaust<B05_Exhaust>(ship, 0.5f),
-            exhaustMidPartLower = HunterTemplates.Exhaust<B05_Exhaust>(ship, -0.5f),
+            exhaustMidPartUpper = BladeShipTemplates.Exhaust<B05_Exhaust>(ship, 0.5f),
+            exhaustMidPartLower = BladeShipTemplates.Exhaust<B05_Exhaust>(ship, -0.5f),
             orbSpawnerMidPartA = Orbs(ship, 90),
             orbSpawnerMidPartB = Orbs(ship, -90),
             myWpnShellUpper603 = Gun(ship, 0.9f, bullets: difficulty > 1 ? 3 : 2, spread: 12, speed: 9.5f),

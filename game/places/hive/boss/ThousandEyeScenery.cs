@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>Marks in the table of the arena: what they stand for lives, and is put together with the boss.</summary>
-public static class HiveArenaScenery
+public static class ThousandEyeScenery
 {
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {

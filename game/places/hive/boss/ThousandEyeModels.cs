@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>The wall that watches: a mouth, eyes in sockets, arms that beat and arms that stab. All look along +z.</summary>
-public static class HiveBossModels
+public static class ThousandEyeModels
 {
     static readonly Color white = Color.Hex(0xcbb9a8), bloodshot = Color.Hex(0x8c3c4c);
 

@@ -3,7 +3,7 @@ using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
 namespace Shardwake;
 
 /// <summary>The pit in which it was cast. Towers stand round it, and turn slowly with it.</summary>
-public static class HunterArena
+public static class BladeShipArena
 {
     const int Towers = 16;
     const float Radius = 84, Lava = -13;
@@ -22,14 +22,14 @@ public static class HunterArena
             new(2, 4) { from = new(new(-8, -3, -4), new(3, 0.5f, 6), 44), to = new(new(-4.5f, -1, 0), new(3, 0, 6), 38) },
             new(3, 3) { from = new(new(-4, -5, -9), new(5, 1, 6), 52), to = new(new(0, 0, -20), default) });
         var warning = arena.stage.Place(SignTemplates.Warning, default)
-            .Child("Lane", build: o => o.Add(new MeshRenderer(HunterBossModels.RamLane) { surface = Surface.Light, color = Color.White * 0.55f }));
+            .Child("Lane", build: o => o.Add(new MeshRenderer(BladeShipBossModels.RamLane) { surface = Surface.Light, color = Color.White * 0.55f }));
         warning.active = false;
-        arena.Fight(HunterBoss.Build(warning));
+        arena.Fight(BladeShipBoss.Build(warning));
     }
 
     static SceneObject Met()
     {
-        var (ship, body) = HunterTemplates.Hull("Hunter, met");
+        var (ship, body) = BladeShipTemplates.Hull("Hunter, met");
         var light = new PointLight { color = Paints.Ember * 2, intensity = 3 };
         return ship.Child("Heart", at: new(0, 0, 2.2f), build: o => o.Add(light)).Add(new B05_IntroBladeShip
         {
@@ -45,8 +45,8 @@ public static class HunterArena
     static SceneObject Backdrop()
     {
         var ring = new SceneObject("Pit").Add(new B05_BgRotate { allowRotation = true })
-            .Child("Lava", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(HunterBossModels.Lake) { surface = Surfaces.Melt }))
-            .Child("Wall", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(HunterBossModels.Pit) { surface = Surfaces.Hull }));
+            .Child("Lava", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(BladeShipBossModels.Lake) { surface = Surfaces.Melt }))
+            .Child("Wall", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(BladeShipBossModels.Pit) { surface = Surfaces.Hull }));
         for (int i = 0; i < Towers; i++)
         {
             float angle = 360f * i / Towers, far = Radius + i % 3 * 14;

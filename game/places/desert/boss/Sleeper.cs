@@ -1,13 +1,13 @@
 namespace Shardwake;
 
 /// <summary>The parts of the behemoth. It fills the right side of the field and what lies behind it.</summary>
-public static class Behemoth
+public static class Sleeper
 {
     const int Links = 26;
     const float Darkened = 0.6f;
     static readonly Vector3 eyeAt = new(9, 0, 0), eyeTurn = new(0, 245, 0), mouthTurn = new(0, 264, 0);
 
-    static readonly Lazy<Mesh> body = new(() => WyrmBossModels.Body(eyeAt, WyrmPaths.Mouths)), bones = new(WyrmBossModels.Bones);
+    static readonly Lazy<Mesh> body = new(() => SleeperModels.Body(eyeAt, SleeperPaths.Mouths)), bones = new(SleeperModels.Bones);
 
     static readonly ParticleStyle splatter = new()
     {
@@ -30,7 +30,7 @@ public static class Behemoth
         var whole = new SceneObject("Body")
             .Child("Hill", build: hill => hill
                 .Add(new MeshRenderer(body.Value) { color = (Color.White * Darkened).WithAlpha(1) }).Add(new B02_Body()));
-        SceneObject Half() => new SceneObject("Lid").Add(new MeshRenderer(WyrmBossModels.EyeLid));
+        SceneObject Half() => new SceneObject("Lid").Add(new MeshRenderer(SleeperModels.EyeLid));
         var eye = new SceneObject("Eye") { localPosition = eyeAt };
         var lid = new B02_Lid
         {
@@ -40,11 +40,11 @@ public static class Behemoth
             glow = new SpriteRenderer { size = new(8), color = Paints.Ember },
         };
         eye.Add(lid).Add(lid.eyeLight).Add(lid.glow)
-            .Child("Ball", turn: eyeTurn, build: ball => ball.Add(new MeshRenderer(WyrmBossModels.Eye)).Child(lid.upper).Child(lid.lower));
-        var tubes = WyrmPaths.Mouths.Select((at, i) =>
+            .Child("Ball", turn: eyeTurn, build: ball => ball.Add(new MeshRenderer(SleeperModels.Eye)).Child(lid.upper).Child(lid.lower));
+        var tubes = SleeperPaths.Mouths.Select((at, i) =>
         {
-            var look = new MeshRenderer(WyrmBossModels.Tube) { color = (Color.White * B02_Tube.Resting).WithAlpha(1) };
-            var mouth = new SceneObject("Tube") { localPosition = at + new Vector3(WyrmPaths.Inside, 0, 0), localEulerAngles = mouthTurn };
+            var look = new MeshRenderer(SleeperModels.Tube) { color = (Color.White * B02_Tube.Resting).WithAlpha(1) };
+            var mouth = new SceneObject("Tube") { localPosition = at + new Vector3(SleeperPaths.Inside, 0, 0), localEulerAngles = mouthTurn };
             // no two breathe alike
             whole.Child(mouth.Child("Lips", build: lips => lips.Add(look).Add(new B02_Body { rate = 13 + i, depth = 0.04f })));
             return (mouth, (Renderer)look);
@@ -63,7 +63,7 @@ public static class Behemoth
         skeleton.Add(new MeshRenderer(bones.Value) { surface = Surfaces.Stone, emission = Paints.Ivory * 0.4f })
             .Add(bonesShake).Add(new B02_Bones { objectShake = bonesShake });
 
-        var boss = new SceneObject("Behemoth") { layer = Layers.EnemyEnts };
+        var boss = new SceneObject("Sleeper") { layer = Layers.EnemyEnts };
         var spray = new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 30, orbsDistance = 9 };
         var shake = new PerlinObjectShake();
         var guide = AddWyrm(boss, eye.Get<B02_Eye>()!, health, tubes);
@@ -117,7 +117,7 @@ public static class Behemoth
             var shake = new PerlinObjectShake();
             float size = i > Links - 6 ? 1 - 0.14f * (i - Links + 6) : 1.1f;
             return new SceneObject($"Link {i}") { layer = Layers.EnemyEnts, localScale = new Vector3(size), active = false }
-                .Add(new MeshRenderer(i == 0 ? WyrmBossModels.Head : WyrmBossModels.Segment)).Add(new SphereCollider(0.66f))
+                .Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment)).Add(new SphereCollider(0.66f))
                 .Add(shake).Add(new B02_WyrmDeathHandler { objectShake = shake });
         })];
         foreach (var link in links) boss.Child(link);

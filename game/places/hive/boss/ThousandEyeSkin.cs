@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Shardwake;
 
 /// <summary>Veins under a skin, to creep over what lives. It can be repeated.</summary>
-static class HiveSkin
+static class ThousandEyeSkin
 {
     public static void Draw(SKCanvas canvas)
     {

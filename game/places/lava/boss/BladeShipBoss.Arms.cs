@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>Its four arms and what rides on them.</summary>
-public static partial class HunterBoss
+public static partial class BladeShipBoss
 {
     const float ArmLength = 4;
 

@@ -1,20 +1,20 @@
 namespace Shardwake;
 
 /// <summary>The parts of the wheel. It turns around z; whose turn it is to attack looks to the left.</summary>
-public static class Wheel
+public static class EngineZero
 {
     const int Segments = 6;
 
     /// <summary>To the right of the middle.</summary>
     public const float X = 8;
 
-    static readonly Mesh[] muzzles = [WheelBossModels.Bore, WheelBossModels.Fork, WheelBossModels.Slits];
+    static readonly Mesh[] muzzles = [EngineZeroModels.Bore, EngineZeroModels.Fork, EngineZeroModels.Slits];
 
     public static SceneObject Build(B04_BgTube[] tubes)
     {
         var main = new B04_Controller { bgTubes = tubes };
         foreach (var tube in tubes) tube.controller = main;
-        main.goWheelFrame = new SceneObject("Frame").Add(new MeshRenderer(WheelBossModels.Frame) { surface = Surfaces.Hull });
+        main.goWheelFrame = new SceneObject("Frame").Add(new MeshRenderer(EngineZeroModels.Frame) { surface = Surfaces.Hull });
         main.goWheelCenter = new SceneObject("Wheel") { layer = Layers.EnemyEnts }.Child(Hub(main));
         main.segment = [.. Enumerable.Range(0, Segments).Select(i => AddSegment(main.goWheelCenter, i))];
         main.gates = [Gate(isUpper: true), Gate(isUpper: false)];
@@ -28,18 +28,18 @@ public static class Wheel
     /// <summary>Only to look at, as it is met. The lamps are one for the hub and one for each segment.</summary>
     public static (SceneObject wheel, SceneObject frame, SceneObject[] gates, PointLight[] lamps) Look()
     {
-        var wheel = new SceneObject("Wheel").Add(new MeshRenderer(WheelBossModels.Center));
+        var wheel = new SceneObject("Wheel").Add(new MeshRenderer(EngineZeroModels.Center));
         var lamps = new List<PointLight> { new() { range = 9, intensity = 2 } };
         wheel.Child("Lamp", at: new(0, 0, -2.5f), build: l => l.Add(lamps[0]));
         for (int i = 0; i < Segments; i++)
             wheel.Child("Segment", turn: new(0, 0, 90 - 60 * i), build: s =>
             {
-                s.Add(new MeshRenderer(WheelBossModels.Segment) { surface = Surfaces.Hull }).Add(new MeshRenderer(muzzles[i % 3]));
-                for (int pane = 0; pane < 3; pane++) s.Child("Pane", at: Pane(pane), build: p => p.Add(new MeshRenderer(WheelBossModels.GlassPlate)));
+                s.Add(new MeshRenderer(EngineZeroModels.Segment) { surface = Surfaces.Hull }).Add(new MeshRenderer(muzzles[i % 3]));
+                for (int pane = 0; pane < 3; pane++) s.Child("Pane", at: Pane(pane), build: p => p.Add(new MeshRenderer(EngineZeroModels.GlassPlate)));
                 lamps.Add(new() { range = 6, intensity = 2.5f });
                 s.Child("Lamp", at: new(0, 4, -2.6f), build: l => l.Add(lamps[^1]));
             });
-        return (wheel, new SceneObject("Frame").Add(new MeshRenderer(WheelBossModels.Frame) { surface = Surfaces.Hull }),
+        return (wheel, new SceneObject("Frame").Add(new MeshRenderer(EngineZeroModels.Frame) { surface = Surfaces.Hull }),
             [.. new[] { true, false }.Select(GateLook)], [.. lamps]);
     }
 
@@ -47,7 +47,7 @@ public static class Wheel
 
     static SceneObject Hub(B04_Controller main)
     {
-        var look = new MeshRenderer(WheelBossModels.Center);
+        var look = new MeshRenderer(EngineZeroModels.Center);
         var light = new PointLight { color = Paints.Magenta, intensity = 3 };
         return new SceneObject("Hub").Add(look).Add(new B04_WheelCenter { controller = main, centerLight = light, look = look })
             .Child("Lamp", at: new(0, 0, -2.4f), build: l => l.Add(light));
@@ -55,7 +55,7 @@ public static class Wheel
 
     static B04_Segment AddSegment(SceneObject wheel, int number)
     {
-        var look = new MeshRenderer(WheelBossModels.Segment) { surface = Surfaces.Hull };
+        var look = new MeshRenderer(EngineZeroModels.Segment) { surface = Surfaces.Hull };
         SceneObject whole = new("Whole"), wreck = new("Wreck") { active = false };
         var segment = new SceneObject($"Segment {number + 1}") { localEulerAngles = new Vector3(0, 0, 90 - 60 * number) }
             .Part(hp: (43, 42, 45), score: 1000, orbs: 10)
@@ -67,12 +67,12 @@ public static class Wheel
             look = look,
             orbSpawners = [.. new[] { 2, 4 }.Select(far => new OrbSpawner { energyOrb = ItemTemplates.EnergyOrb, orbsAmount = 3, orbsDistance = far })],
             goGlass = [.. Enumerable.Range(0, 3)
-                .Select(i => new SceneObject("Pane") { localPosition = Pane(i) }.Add(new MeshRenderer(WheelBossModels.GlassPlate)))],
+                .Select(i => new SceneObject("Pane") { localPosition = Pane(i) }.Add(new MeshRenderer(EngineZeroModels.GlassPlate)))],
         };
         foreach (var pane in part.goGlass) whole.Child(pane);
         foreach (var spawner in part.orbSpawners) segment.Child("Orbs", at: new(0, 5.6f, 0), turn: new(-90, 0, 0), build: s => s.Add(spawner));
         segment.Child(whole.Add(look).Add(new MeshRenderer(muzzles[number % 3])))
-            .Child(wreck.Add(new MeshRenderer(WheelBossModels.Wreck) { color = Color.White * 0.5f })).Add(part);
+            .Child(wreck.Add(new MeshRenderer(EngineZeroModels.Wreck) { color = Color.White * 0.5f })).Add(part);
         var kill = segment.Get<Enm_Kill>()!;
         (kill.dontDestroyOnDeath, kill.deactivateOnDeath, kill.activateOnDeath) = (true, whole, wreck);
         wheel.Child(segment);
@@ -80,7 +80,7 @@ public static class Wheel
     }
 
     static SceneObject GateLook(bool isUpper) => new SceneObject(isUpper ? "Upper gate" : "Lower gate")
-        .Child("Look", turn: new(isUpper ? 0 : 180, 0, 0), build: l => l.Add(new MeshRenderer(WheelBossModels.Gate) { surface = Surfaces.Hull }));
+        .Child("Look", turn: new(isUpper ? 0 : 180, 0, 0), build: l => l.Add(new MeshRenderer(EngineZeroModels.Gate) { surface = Surfaces.Hull }));
 
     /// <summary>A quarter of a ring before the left half of the wheel.</summary>
     static B04_Gate Gate(bool isUpper)
@@ -90,7 +90,7 @@ public static class Wheel
         for (int i = 0; i < 4; i++)
         {
             float angle = 180 + (isUpper ? -1 : 1) * (9 + i * 17);
-            shutter.Child("Plate", at: WheelBossModels.OnRim(angle, 6.75f), turn: new(0, 0, angle), build: p =>
+            shutter.Child("Plate", at: EngineZeroModels.OnRim(angle, 6.75f), turn: new(0, 0, angle), build: p =>
             {
                 p.layer = Layers.Scenery;
                 p.Add(new BoxCollider(0.7f, 2.2f, 3.4f));

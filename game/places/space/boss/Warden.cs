@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>The parts of the spinning satellite. Its mouth looks along -z, and it is a wheel around x.</summary>
-public static partial class Satellite
+public static partial class Warden
 {
     /// <summary>The wheel hangs behind the plane of play, so what is to be hit reaches through it.</summary>
     const float Deep = 6;
@@ -23,18 +23,18 @@ public static partial class Satellite
 
     public static SceneObject Build()
     {
-        var boss = new SceneObject("Satellite") { layer = Layers.EnemyEnts };
+        var boss = new SceneObject("Warden") { layer = Layers.EnemyEnts };
         var main = new B01_Main { hum = new() { clip = SoundBank.Clip(Sounds.WheelHum), loops = true, volume = 0 } };
         boss.Add(main.hum).Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 }).Add(new PerlinObjectShake()).Add(main)
-            .Child("Hub", build: o => o.Add(new MeshRenderer(SatelliteBossModels.Hub) { surface = Surfaces.Hull }).Add(new BoxCollider(Deep, 2.2f, 2.2f)))
+            .Child("Hub", build: o => o.Add(new MeshRenderer(WardenModels.Hub) { surface = Surfaces.Hull }).Add(new BoxCollider(Deep, 2.2f, 2.2f)))
             .Child("Scorch", build: o =>
             {
                 main.pfxScorch = new Particles(scorch) { surface = EffectPictures.Fire, playsAtOnce = false };
                 o.Add(main.pfxScorch).Add(new FxScorch { pfxSystem = main.pfxScorch });
             });
         main.centerPartHpManager = AddCore(boss, main);
-        main.wheel = new SceneObject("Wheel") { layer = Layers.EnemyEnts }.Add(new MeshRenderer(SatelliteBossModels.Wheel) { surface = Surfaces.Hull });
-        main.turrets = [.. Enumerable.Range(0, SatelliteBossModels.Turrets).Select(i => AddTurret(main.wheel, main, i))];
+        main.wheel = new SceneObject("Wheel") { layer = Layers.EnemyEnts }.Add(new MeshRenderer(WardenModels.Wheel) { surface = Surfaces.Hull });
+        main.turrets = [.. Enumerable.Range(0, WardenModels.Turrets).Select(i => AddTurret(main.wheel, main, i))];
         main.rim = AddRim(main.wheel);
         boss.Child(main.wheel);
         main.beam = AddBeam(boss);
@@ -42,7 +42,7 @@ public static partial class Satellite
         main.destructionContainer = AddPieces(main.wheel);
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
             boss.Child("Lid", turn: new(0, 0, side > 0 ? 0 : 180), build: lid => lid
-                .Add(new MeshRenderer(SatelliteBossModels.Lid) { surface = Surfaces.Hull })
+                .Add(new MeshRenderer(WardenModels.Lid) { surface = Surfaces.Hull })
                 .Add(new BoxCollider(1.3f, 2.6f, 2) { center = new(0.85f, 0, -0.85f) })
                 .Add(new B01_Lid { bossMain = main, openDirection = side }));
         return boss;
@@ -51,7 +51,7 @@ public static partial class Satellite
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
     {
         var core = new SceneObject("Core").Part(hp: (230, 260, 290), score: 5000);
-        main.coreLook = new MeshRenderer(SatelliteBossModels.Core);
+        main.coreLook = new MeshRenderer(WardenModels.Core);
         main.coreLamp = new PointLight { color = Paints.Ember, range = 6 };
         boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.4f) { center = new(0, 0, -0.7f) })
             .Child("Lamp", at: new(0, 0, -2.4f), build: o => o.Add(main.coreLamp)));
@@ -70,16 +70,16 @@ public static partial class Satellite
     {
         var (armed, shotSpeed) = guns[Math.Clamp(game.difficulty, 1, 3) - 1];
         bool isArmed = armed.Contains(number);
-        var (place, turn) = OnRim(SatelliteBossModels.AngleOf(number), SatelliteBossModels.RimRadius + 0.28f);
+        var (place, turn) = OnRim(WardenModels.AngleOf(number), WardenModels.RimRadius + 0.28f);
         var wreck = new SceneObject("Broken turret") { localPosition = place, localEulerAngles = turn, active = false };
-        wheel.Child(wreck.Add(new MeshRenderer(SatelliteBossModels.TurretBroken)));
+        wheel.Child(wreck.Add(new MeshRenderer(WardenModels.TurretBroken)));
 
         var turret = new SceneObject($"Turret {number}") { localPosition = place, localEulerAngles = turn }
             .Part(hp: (16, 18, 20), score: 300, orbs: 5)
             .BurstsMedium()
             .Add(new BoxCollider(Deep, 1.5f, 1.5f) { center = new(0, 0.35f, 0) })
             .Child("Model", turn: new(0, 90, 0), build: o =>
-                o.Add(new MeshRenderer(isArmed ? SatelliteBossModels.TurretArmed : SatelliteBossModels.Turret)));
+                o.Add(new MeshRenderer(isArmed ? WardenModels.TurretArmed : WardenModels.Turret)));
         if (isArmed)
             turret.Gun(at: new(0, 1, 0), turn: new(-90, 0, 0), weapon: new Enm_Weapon
             {
@@ -96,9 +96,9 @@ public static partial class Satellite
     static SceneObject AddRim(SceneObject wheel)
     {
         var rim = new SceneObject("Rim") { active = false };
-        for (int i = 0; i < SatelliteBossModels.Turrets - 1; i++)
+        for (int i = 0; i < WardenModels.Turrets - 1; i++)
         {
-            var (place, turn) = OnRim(SatelliteBossModels.AngleOf(i) + 20, SatelliteBossModels.RimRadius);
+            var (place, turn) = OnRim(WardenModels.AngleOf(i) + 20, WardenModels.RimRadius);
             rim.Child("Plate", place, turn: turn, build: o =>
             {
                 o.tag = Tags.DamageArea;
@@ -116,11 +116,11 @@ public static partial class Satellite
         var burns = new BoxCollider(0.8f, 0.8f, length) { center = new(0, 0, -length / 2), isTrigger = true };
         var shaft = new SceneObject("Shaft") { tag = Tags.DamageArea, layer = Layers.EnemyShots };
         var rings = Enumerable.Range(0, 8).Select(_ => new SceneObject("Shock")
-            .Add(new MeshRenderer(SatelliteBossModels.BeamRing) { surface = Surface.Light })).ToArray();
+            .Add(new MeshRenderer(WardenModels.BeamRing) { surface = Surface.Light })).ToArray();
         var beam = new B01_BigBeam { shaft = shaft, burns = burns, rings = rings };
         boss.Child("Beam", at: new(0, 0, -1.2f), build: o =>
         {
-            o.Add(beam).Child(shaft.Add(new MeshRenderer(SatelliteBossModels.Beam) { surface = Surface.Light }).Add(burns));
+            o.Add(beam).Child(shaft.Add(new MeshRenderer(WardenModels.Beam) { surface = Surface.Light }).Add(burns));
             foreach (var ring in rings) o.Child(ring);
             o.Child("Flare", at: new(0, 0, -0.6f), build: f => f
                 .Add(new SpriteRenderer { size = new(9), surface = EffectPictures.Star, color = Color.White * 1.6f })
@@ -133,12 +133,12 @@ public static partial class Satellite
     static SceneObject AddPieces(SceneObject wheel)
     {
         var container = new SceneObject("Pieces") { active = false };
-        foreach (var (i, mesh) in SatelliteBossModels.Pieces.Index())
+        foreach (var (i, mesh) in WardenModels.Pieces.Index())
         {
-            float angle = SatelliteBossModels.AngleOf(i);
+            float angle = WardenModels.AngleOf(i);
             var piece = new SceneObject($"Piece {i}")
             {
-                localPosition = OnRim(angle, SatelliteBossModels.RimRadius).place,
+                localPosition = OnRim(angle, WardenModels.RimRadius).place,
                 localRotation = Turn.Euler(0, 90, 0) * Turn.Euler(0, 0, angle),
             };
             var shake = new PerlinObjectShake();

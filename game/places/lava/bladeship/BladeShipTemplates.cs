@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>The ship that this factory was built for. Each visit is the same hull with another will.</summary>
-public static class HunterTemplates
+public static class BladeShipTemplates
 {
     const float HullLength = 10;
 

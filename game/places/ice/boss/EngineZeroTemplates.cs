@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>What the wheel sends out.</summary>
-public static class WheelTemplates
+public static class EngineZeroTemplates
 {
     const float BallRadius = 2.6f;
 
@@ -28,7 +28,7 @@ public static class WheelTemplates
         {
             beamStart = start,
             beamTarget = target,
-            car = new SceneObject("Car").Add(new MeshRenderer(WheelBossModels.RailGun)),
+            car = new SceneObject("Car").Add(new MeshRenderer(EngineZeroModels.RailGun)),
             lightning = bolt,
             coll = new BoxCollider(0.5f, 1, 1) { isTrigger = true },
             screenBoundsCheck = new ScreenBoundsCheck { despawnOffsetX = 2, despawnOffsetY = 2 },
@@ -54,7 +54,7 @@ public static class WheelTemplates
         var coll = new SphereCollider(BallRadius * 0.85f) { isTrigger = true };
         var ball = new SceneObject("Ball") { tag = Tags.DamageArea, layer = Layers.EnemyShots }
             .Add(coll)
-            .Add(new MeshRenderer(WheelBossModels.Ball) { surface = Surface.Light }).Add(new RotateConstantly(2, 5, 3))
+            .Add(new MeshRenderer(EngineZeroModels.Ball) { surface = Surface.Light }).Add(new RotateConstantly(2, 5, 3))
             .Child("Halo", build: h => h.Add(new SpriteRenderer { size = new(BallRadius * 4.4f), color = Paints.Ember }))
             .Child("Core", build: h => h.Add(new SpriteRenderer { size = new(BallRadius * 2), color = Color.White * 0.8f }));
         o.Child(ball).Add(new PointLight { color = Paints.Ember, range = 16, intensity = 2 })

@@ -3,7 +3,7 @@ using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
 namespace Shardwake;
 
 /// <summary>In the tube that the station was built for. It races past, and whoever is in it seems to race too.</summary>
-public static class WheelArena
+public static class EngineZeroArena
 {
     static readonly AmbientSetupClass light = IceMoods.Run with
     {
@@ -49,7 +49,7 @@ public static class WheelArena
         var hum = new AudioSource { clip = SoundBank.Clip(Sounds.TubeHum), loops = true, isFlat = true };
         tubes[0].owner.Add(hum);
         tubes[0].hum = hum;
-        arena.Fight(Wheel.Build(tubes));
+        arena.Fight(EngineZero.Build(tubes));
     }
 
     /// <summary>Two pieces follow each other; each begins anew where it has gone by its own length.</summary>
@@ -64,9 +64,9 @@ public static class WheelArena
 
     static SceneObject Met()
     {
-        var (wheel, frame, gates, lamps) = Wheel.Look();
+        var (wheel, frame, gates, lamps) = EngineZero.Look();
         var shake = new PerlinObjectShake();
-        var met = new SceneObject("Wheel") { localPosition = new Vector3(Wheel.X, 0, 0) }.Child(wheel).Child(frame).Add(shake)
+        var met = new SceneObject("Wheel") { localPosition = new Vector3(EngineZero.X, 0, 0) }.Child(wheel).Child(frame).Add(shake)
             .Add(new B04_IntroWheel { goMainWheel = wheel, goMainFrame = frame, gates = gates, introLights = lamps, perlinObjectShake = shake });
         foreach (var gate in gates) met.Child(gate);
         return met;

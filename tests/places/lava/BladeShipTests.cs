@@ -1,6 +1,6 @@
 namespace Shardwake.Tests;
 
-public class BladeTests
+public class BladeShipTests
 {
     static B05_Controller Meet(GameWorld play)
     {

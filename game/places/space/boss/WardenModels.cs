@@ -4,7 +4,7 @@ namespace Shardwake;
 /// The fleet's own defence satellite, overgrown: a wheel that spins around x, with a face. Its mouth looks along -z, and
 /// the rim is open before it.
 /// </summary>
-public static class SatelliteBossModels
+public static class WardenModels
 {
     public const int Turrets = 8;
     public const float RimRadius = 3.35f;

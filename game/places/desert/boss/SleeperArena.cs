@@ -3,7 +3,7 @@ using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
 namespace Shardwake;
 
 /// <summary>Under the ruins, where daylight and sand come in by the hole that the ship came through.</summary>
-public static class DenArena
+public static class SleeperArena
 {
     static readonly Vector3 shipComes = new(-34, 9, 10), shipSpeed = new(10, -2.4f, -1);
 
@@ -24,7 +24,7 @@ public static class DenArena
             new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46) },
             new(2, 5) { from = new(new(-4, -3, -11), new(9, 0.4f, 0), 46), to = new(new(1, -1, -8), new(9, 0, 0), 40) },
             new(3, 3) { from = new(new(-2, -2, -9), new(11, 1, 2), 55), to = new(new(0, 0, -20), default) });
-        var boss = Behemoth.Build(lights, [Ray(scene, new(-9, 19, 13), new(7, 38, 1), -10), Ray(scene, new(-1, 26, 26), new(8, 48, 1), -14)]);
+        var boss = Sleeper.Build(lights, [Ray(scene, new(-9, 19, 13), new(7, 38, 1), -10), Ray(scene, new(-1, 26, 26), new(8, 48, 1), -14)]);
         arena.Fight(boss);
         arena.ending.bossExplosionPosition = boss.Find("Eye")!;
     }
@@ -43,7 +43,7 @@ public static class DenArena
 
     static SceneObject Met()
     {
-        var (whole, _, lid, tubes) = Behemoth.Look();
+        var (whole, _, lid, tubes) = Sleeper.Look();
         return whole.Add(new B02_IntroBehemoth { lid = lid, tubes = [.. tubes.Select(tube => tube.look)], flesh = [.. whole.All<B02_Body>()] });
     }
 }

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>The creature under the ruins: a body with four mouths, one eye, and the wyrm that travels between them.</summary>
-public static class WyrmBossModels
+public static class SleeperModels
 {
     /// <summary>Nearly a unit from link to link.</summary>
     public static readonly Mesh Segment = new MeshBuilder("WyrmSegment")

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>What called the lost pieces home: a stone face, the core behind it, and what it wears.</summary>
-public static class FinalBossModels
+public static class KeeperModels
 {
     /// <summary>Bare, with its guns; two covers hide it.</summary>
     public static readonly Mesh Head = new MeshBuilder("FinalHead")

@@ -2,7 +2,7 @@ using Shardwake.Tools;
 
 namespace Shardwake.Tests;
 
-public class WheelTests
+public class EngineZeroTests
 {
     static B04_Controller Meet(GameWorld play)
     {

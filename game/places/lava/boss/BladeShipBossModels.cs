@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>What it lets go, and the pit in which it was cast.</summary>
-public static class HunterBossModels
+public static class BladeShipBossModels
 {
     /// <summary>A lens with an edge that cuts.</summary>
     public static readonly Mesh Lentoid = new MeshBuilder("Lentoid")

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>What the satellite sends out.</summary>
-public static class SatelliteTemplates
+public static class WardenTemplates
 {
     const float DepthSpeed = 20;
 

@@ -3,7 +3,7 @@ using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
 namespace Shardwake;
 
 /// <summary>The end of the hive: a hall of ribs, and a wall that has waited for somebody to look at.</summary>
-public static class EyeArena
+public static class ThousandEyeArena
 {
     /// <summary>The middle of the table.</summary>
     static readonly Vector3 middle = new(-384.9f, 8.829f, 0);

@@ -4,7 +4,7 @@ namespace Shardwake;
 /// The ways of the wyrm from one mouth to another. All are equally long, so that no opening is luckier than the next. They
 /// begin inside the mouth: one hears it first.
 /// </summary>
-static class WyrmPaths
+static class SleeperPaths
 {
     public const float Length = 54, Inside = 3;
 

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>Six armoured segments that turn around z inside a tube.</summary>
-public static class WheelBossModels
+public static class EngineZeroModels
 {
     /// <summary>A sixth of the wheel, on the side of +y, from a radius of 2.4 to 5.</summary>
     public static readonly Mesh Segment = new MeshBuilder("WheelSegment")
