@@ -45,7 +45,7 @@ public static class Rehearsal
     static void Fight(GameManager game, int frame)
     {
         int turn = frame / FramesInTurn;
-        (game.playerForceLevel, game.playerCurrentEnergy, game.playerWpnType) = (4, 100, turn / 2 % 4);
+        (game.playerForceLevel, game.playerCurrentEnergy, game.playerWpnType) = (4, 100, turn / 2 % MainWeapons.All.Length);
         (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (turn % 4, 2);
         Input.player.Set(Actions.Fire, turn % 2 == 0 ? 1 : 0);
         Input.player.Set(Actions.GaugeShot, turn % 2);

@@ -58,13 +58,9 @@ public sealed partial class Pilot
         if (thing.Get<ItemOneUp>() != null || savesCrew && thing.Get<ArcAstronaut>() != null) return true;
         if (thing.Get<MovItem>() is not { } item) return false;
         var game = GameManager.instance;
-        int type = item.itemType % 10 + 1;
-        return (item.itemType / 10) switch
-        {
-            1 => game.playerForceLevel < 4,
-            2 => game.playerWpnType != type && (favourite == null || type == favourite),
-            _ => game.playerWpnTypeSecondary != type || game.playerWpnLevelSecondary < 2,
-        };
+        if (item.missiles > 0) return game.playerWpnTypeSecondary != item.missiles || game.playerWpnLevelSecondary < 2;
+        if (item.mainWeapon > 0) return game.playerWpnType != item.mainWeapon && (favourite == null || thing.template == favourite);
+        return game.playerForceLevel < 4;
     }
 
     bool WantsToCharge()

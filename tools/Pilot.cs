@@ -32,8 +32,8 @@ public sealed partial class Pilot
     /// <summary>It goes out of its way for who drifts outside.</summary>
     public bool savesCrew;
 
-    /// <summary>The main weapon that it keeps once it has it, as numbered in the session; else it takes whatever comes.</summary>
-    public int? favourite;
+    /// <summary>The item with the main weapon that it keeps once it has it; else it takes whatever comes.</summary>
+    public Template? favourite;
 
     /// <summary>Its own, so that its errors don't change the stage.</summary>
     public Random dice = new(1);

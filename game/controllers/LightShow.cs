@@ -4,13 +4,14 @@ namespace Shardwake;
 sealed class LightShow(Controllers console, Questions questions)
 {
     const float CrawlSpeed = 24;
+    static readonly Color red = Color.Hex(0xff1808), blue = Color.Hex(0x1050ff);
 
     /// <summary>By slot: who has been sent something, and what.</summary>
     readonly (KorvoPlayer? player, ControllerLightPreset preset, Color weapon, bool isTurned)[] shown =
         new (KorvoPlayer?, ControllerLightPreset, Color, bool)[Players.MAX_PLAYERS];
-    ConsoleLightFxPreset? onRing;
+    (Func<Color, Color, Color, byte[]> effect, Color color)? onRing;
 
-    static Color weapon => ControllerLook.WeaponColors[Math.Clamp(game.playerWpnType, 0, 3)];
+    static Color weapon => MainWeapons.current.controllerLight;
 
     /// <summary>Once a frame.</summary>
     public void Update()
@@ -23,11 +24,11 @@ sealed class LightShow(Controllers console, Questions questions)
                 Show(player, preset >= ControllerLightPreset.TutorialMove && player != pilot ? ControllerLightPreset.Default : preset);
             else shown[player.controllerIndex] = default;
         }
-        ShowOnRing(questions.isAskedToContinue ? ConsoleLightFxPreset.Continue : preset switch
+        ShowOnRing(questions.isAskedToContinue ? (RingEffects.Pulsate, red) : preset switch
         {
-            ControllerLightPreset.Loading => ConsoleLightFxPreset.Loading,
-            >= ControllerLightPreset.InGame => ConsoleLightFxPreset.InGameYellow + Math.Clamp(game.playerWpnType, 0, 3),
-            _ => ConsoleLightFxPreset.Default,
+            ControllerLightPreset.Loading => (RingEffects.FullCrawl, blue),
+            >= ControllerLightPreset.InGame => (RingEffects.CenterCrawl, weapon),
+            _ => (RingEffects.Pulsate, blue),
         });
     }
 
@@ -55,24 +56,12 @@ sealed class LightShow(Controllers console, Questions questions)
         ControllerLook.Of(preset, weapon)?.Show(player.controllerLights, player.isTurned);
     }
 
-    void ShowOnRing(ConsoleLightFxPreset preset)
+    void ShowOnRing((Func<Color, Color, Color, byte[]> effect, Color color) look)
     {
-        if (preset == onRing || !ControllerScreen.exists) return;
-        onRing = preset;
-        var ring = ControllerScreen.instance.ring;
-        ring.Assign(Encode(preset), 0, LEDSimulator.NUM_CONSOLE_LEDS);
+        if (look == onRing || !ControllerScreen.exists) return;
+        onRing = look;
+        var (ring, color) = (ControllerScreen.instance.ring, look.color);
+        ring.Assign(look.effect(color * 0.2f, color * 0.7f, Color.Lerp(color, Color.White, 0.35f)), 0, LEDSimulator.NUM_CONSOLE_LEDS);
         ring.Crawl(CrawlSpeed);
     }
-
-    static byte[] Encode(ConsoleLightFxPreset preset) => preset switch
-    {
-        ConsoleLightFxPreset.Loading => Shades(RingEffects.FullCrawl, Color.Hex(0x1050ff)),
-        ConsoleLightFxPreset.Continue => Shades(RingEffects.Pulsate, Color.Hex(0xff1808)),
-        >= ConsoleLightFxPreset.InGameYellow and <= ConsoleLightFxPreset.InGameGreen =>
-            Shades(RingEffects.CenterCrawl, ControllerLook.WeaponColors[preset - ConsoleLightFxPreset.InGameYellow]),
-        _ => Shades(RingEffects.Pulsate, Color.Hex(0x1050ff)),
-    };
-
-    static byte[] Shades(Func<Color, Color, Color, byte[]> effect, Color color) =>
-        effect(color * 0.2f, color * 0.7f, Color.Lerp(color, Color.White, 0.35f));
 }

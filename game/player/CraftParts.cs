@@ -3,25 +3,6 @@ namespace Shardwake;
 /// <summary>What the ship and the second player's sphere are both fitted with.</summary>
 static class CraftParts
 {
-    static readonly Dictionary<Muzzle, (Vector3 at, float tilt)> muzzlePlaces = new()
-    {
-        [Muzzle.Default] = (new(1.7f, 0, 0), 0),
-        [Muzzle.Laser1] = (new(1.4f, 0.14f, 0), 0),
-        [Muzzle.Laser2] = (new(1.4f, -0.14f, 0), 0),
-        [Muzzle.Spread1] = (new(1.5f, 0.08f, 0), -1),
-        [Muzzle.Spread2] = (new(1.5f, -0.08f, 0), 1),
-        [Muzzle.Spread3] = (new(1.3f, 0.2f, 0), -4),
-        [Muzzle.Spread4] = (new(1.3f, -0.2f, 0), 4),
-        [Muzzle.Rebound] = (new(1.7f, 0, 0), 0),
-        [Muzzle.Homing1] = (new(0, 0.45f, 0), 0),
-        [Muzzle.Homing2] = (new(0, -0.45f, 0), 0),
-        [Muzzle.TwinUp1] = (new(-0.35f, 0.4f, 0), 0),
-        [Muzzle.TwinUp2] = (new(0.35f, 0.4f, 0), 0),
-        [Muzzle.TwinDown1] = (new(-0.35f, -0.4f, 0), 0),
-        [Muzzle.TwinDown2] = (new(0.35f, -0.4f, 0), 0),
-        [Muzzle.Ground] = (new(0.1f, -0.4f, 0), 0),
-    };
-
     /// <summary>
     /// Moves the child "Flight" past the camera into the field, and out to the right with a leap. Only "Swing" rolls with
     /// it: muzzles stay level.
@@ -56,28 +37,19 @@ static class CraftParts
     /// <summary>Weapons with their muzzles, and the shards that join in.</summary>
     public static (Shooting shooting, PlayerShip_Force force) Arm(SceneObject craft, SceneObject flight, PlayerStats stats, bool isPlayerTwo = false)
     {
-        var shooting = new Shooting { isPlayerTwo = isPlayerTwo };
+        var shooting = new Shooting { isPlayerTwo = isPlayerTwo, mount = flight };
         var force = new PlayerShip_Force { isPlayerTwo = isPlayerTwo, playerShootingScript = shooting, ship = flight };
         shooting.pForce = stats.forceScript = force;
-        AddMuzzles(flight, shooting);
+        AddNose(flight, shooting);
         AddShards(craft, force, stats);
         shooting.pfxMuzzleFlashForceShard = [.. force.objForceShard.Select(s => Effect(s, PlayerEffects.Muzzle))];
         shooting.pfxChargeShipForceShard = [.. force.objForceShard.Select(s => Effect(s, PlayerEffects.Charge))];
         return (shooting, force);
     }
 
-    static void AddMuzzles(SceneObject flight, Shooting shooting)
+    static void AddNose(SceneObject flight, Shooting shooting)
     {
-        var muzzles = new Dictionary<Muzzle, SceneObject>();
-        foreach (var (muzzle, (at, tilt)) in muzzlePlaces)
-        {
-            var point = new SceneObject(muzzle.ToString()) { localPosition = at, localEulerAngles = new Vector3(tilt, 90, 0) };
-            flight.Child(point);
-            muzzles[muzzle] = point;
-        }
-        shooting.muzzles = muzzles;
-
-        var nose = muzzles[Muzzle.Default];
+        var nose = shooting.MuzzleAt(Muzzle.Nose);
         shooting.pfxMuzzleFlash = Effect(nose, PlayerEffects.Muzzle);
         shooting.pfxChargeShipFront = Effect(nose, PlayerEffects.Charge);
         shooting.pfxBulletShells = Effect(flight, PlayerEffects.Shells, turn: new(-60, 270, 0));

@@ -8,9 +8,6 @@ public sealed class PlayerShip_Force : Component
 
     const float HeightRate = 0.8f, PulseRate = 25, CircleRadius = 0.75f, Halo = 0.35f;
 
-    /// <summary>By main weapon.</summary>
-    static readonly Color[] colors = [Color.Hex(0xc8ecff), Color.Hex(0x4a90ff), Color.Hex(0x40d0ff), Color.Hex(0x9a84ff)];
-
     public bool isPlayerTwo;
     [Needed] public Shooting playerShootingScript = null!;
 
@@ -133,7 +130,7 @@ public sealed class PlayerShip_Force : Component
 
     void Glow()
     {
-        var color = colors[weapon] * (1.1f + 0.35f * Clock.Swing(ref pulse, PulseRate));
+        var color = MainWeapons.current.shardLight * (1.1f + 0.35f * Clock.Swing(ref pulse, PulseRate));
         // gathered shards share one point and circle it, each on its own side
         circle = Clock.Toward(circle, isGathered ? CircleRadius : 0, 0.5f);
         for (int i = 0; i < glows.Length; i++)

@@ -14,23 +14,13 @@ public static class ShardFormations
 {
     static readonly ShardPose front = new(2.5f, 0, 0, 90), back = new(-2.5f, 0, 0, 270);
 
-    /// <summary>By weapon: default, laser, spread, rebound.</summary>
-    static readonly ShardPose[][] middleFront =
-    [
-        [new(1, 1.5f, 0, 90), new(1, -1.5f, 0, 90), new(-0.4f, 2.4f, 0, 90), new(-0.4f, -2.4f, 0, 90)],
-        [new(1.3f, 1.1f, 0, 90), new(1.3f, -1.1f, 0, 90), new(0.2f, 2, 0, 90), new(0.2f, -2, 0, 90)],
-        [new(1.2f, 1.3f, 6, 90), new(1.2f, -1.3f, -6, 90), new(0, 2.1f, 9, 90), new(0, -2.1f, -9, 90)],
-        [new(1.2f, 1.3f, -45, 90), new(1.2f, -1.3f, 45, 90), new(-0.5f, 2, -45, 90), new(-0.5f, -2, 45, 90)],
-    ];
-
-    static readonly ShardPose[][] middleBack =
-        [.. middleFront.Select(shards => shards.Select(s => s with { offset = s.offset with { X = -s.offset.X }, pan = 270 }).ToArray())];
-
     public static ShardPose Get(int state, int weapon, int shard) => state switch
     {
         PlayerShip_Force.Back => back,
-        PlayerShip_Force.MiddleBack => middleBack[weapon][shard],
-        PlayerShip_Force.MiddleFront => middleFront[weapon][shard],
+        PlayerShip_Force.MiddleBack => Mirror(MainWeapons.All[weapon].formation[shard]),
+        PlayerShip_Force.MiddleFront => MainWeapons.All[weapon].formation[shard],
         _ => front,
     };
+
+    static ShardPose Mirror(ShardPose shard) => shard with { offset = shard.offset with { X = -shard.offset.X }, pan = 270 };
 }

@@ -22,7 +22,7 @@ public class LightShowTests
             game.play.game.playerWpnType = weapon;
             game.play.game.playerForceLevel = weapon;
             game.Step(60);
-            var color = ControllerLook.WeaponColors[weapon];
+            var color = MainWeapons.All[weapon].controllerLight;
             string rgb = string.Concat(new[] { color.r, color.g, color.b }.Select(level => $"{(int)(level * 255):X2}"));
             Assert.Equal("00FF00" + rgb, heard[EventCode.ControllerRingLEDs]);
         }

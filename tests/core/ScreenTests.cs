@@ -142,7 +142,7 @@ public class ScreenTests : IDisposable
         play.expectsErrors = true;
         play.ui.UpdateMainWpnHud(2);
         var shown = play.ui.playerMainWpnIcon.picture;
-        play.ui.UpdateMainWpnHud(4);
+        play.ui.UpdateMainWpnHud(MainWeapons.All.Length);
         Assert.Same(shown, play.ui.playerMainWpnIcon.picture);
         Assert.Equal([" >> UpdateMainWpnHud: Invalid type!"], play.errors);
     }

@@ -257,8 +257,13 @@ public class FlightTests
             (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
             (play.game.playerWpnTypeSecondary, play.game.playerWpnLevelSecondary, play.game.playerCurrentEnergy) = (2, 2, 80);
             play.ship.playerStats.TakeDamage(100);
-            var dropped = play.All<MovItem>().Select(i => (i.itemType, i.ySpeedStart)).Order();
-            Assert.Equal(difficulty == 1 ? [(10, -20), (10, -12), (10, 12), (10, 20), (20, 0), (31, -9), (31, 9)] : [], dropped);
+            (string, float)[] lost =
+            [
+                ("ItemForceShard", -20), ("ItemForceShard", -12), ("ItemForceShard", 12), ("ItemForceShard", 20), ("ItemLaser", 0),
+                ("ItemTwinMissile", -9), ("ItemTwinMissile", 9),
+            ];
+            var dropped = play.All<MovItem>().Select(i => (i.owner.name, i.ySpeedStart)).Order();
+            Assert.Equal(difficulty == 1 ? lost : [], dropped);
             Assert.Equal((0, 0, 0, 0f), (play.game.playerForceLevel, play.game.playerWpnType, play.game.playerWpnLevelSecondary, play.game.playerCurrentEnergy));
         }
     }

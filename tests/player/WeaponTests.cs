@@ -112,7 +112,7 @@ public class WeaponTests
     [Fact]
     public void EveryShotEndsSomewhere()
     {
-        for (int weapon = 0; weapon < 4; weapon++)
+        for (int weapon = 0; weapon < MainWeapons.All.Length; weapon++)
         {
             using var play = InFlight(weapon, 4, Back);
             play.Hold(Actions.Left);

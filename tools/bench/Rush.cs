@@ -9,9 +9,6 @@ static class Rush
     const int Runs = 8, MostSeconds = 900;
     const float OnLine = 0.3f;
 
-    /// <summary>The strongest against a single enemy.</summary>
-    const int Laser = 1;
-
     sealed record Run(SortedDictionary<int, float> splits, float seconds, int hits, bool isWon, int[] earned);
 
     static GameManager game => GameManager.instance;
@@ -31,7 +28,8 @@ static class Rush
     {
         using var world = Trials.Begin(StageTable.BossRush, difficulty, seed);
         var pilot = Trials.GoodPilot(seed);
-        pilot.favourite = Laser;
+        // the strongest against a single enemy
+        pilot.favourite = ItemTemplates.Laser;
         var splits = new SortedDictionary<int, float>();
         var results = UIGroup.instance.uiManager.resultScreenManager;
         var clock = game.bossRushTimer;

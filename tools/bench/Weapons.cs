@@ -6,7 +6,6 @@ static class Weapons
     const int Seconds = 8, Stage = 110;
     const float Plenty = 90000, Large = 2.2f, Small = 0.9f, Far = 12, Near = 6;
 
-    static readonly string[] names = ["Default", "Laser", "Spread", "Rebound"];
     static readonly int[] shards = [0, 2, 4];
     static readonly (string name, int action, float size, float distance)[] columns =
     [
@@ -18,15 +17,15 @@ static class Weapons
     {
         Log.listener = (_, _) => { };
         Console.WriteLine($"{"0, 2, 4 shards in front",-26}{string.Concat(columns.Select(column => $"{column.name,-18}"))}");
-        for (int weapon = 0; weapon < names.Length; weapon++) Print(names[weapon], weapon, PlayerShip_Force.Front);
-        for (int weapon = 0; weapon < names.Length; weapon++) Print(names[weapon] + ", shards beside", weapon, PlayerShip_Force.MiddleFront);
+        for (int weapon = 0; weapon < MainWeapons.All.Length; weapon++) Print("", weapon, PlayerShip_Force.Front);
+        for (int weapon = 0; weapon < MainWeapons.All.Length; weapon++) Print(", shards beside", weapon, PlayerShip_Force.MiddleFront);
     }
 
-    static void Print(string name, int weapon, int formation)
+    static void Print(string where, int weapon, int formation)
     {
         var cells = columns.Select(column => string.Join(", ", shards.Select(amount =>
             FormattableString.Invariant($"{Measure(weapon, amount, formation, column.action, column.size, column.distance):0.#}"))));
-        Console.WriteLine($"{name,-26}{string.Concat(cells.Select(cell => $"{cell,-18}"))}");
+        Console.WriteLine($"{MainWeapons.All[weapon].name + where,-26}{string.Concat(cells.Select(cell => $"{cell,-18}"))}");
     }
 
     static float Measure(int weapon, int shards, int formation, int action, float size, float distance)

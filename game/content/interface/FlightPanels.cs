@@ -61,7 +61,7 @@ public static class FlightPanels
         ui.playerEnergySlider.max = 100;
         for (int mark = 1; mark < 5; mark++)
             ui.playerEnergySlider.owner.Image("Mark", null, Left, mark * 80 - 1, 0, 3, 24).color = UIColors.Glass;
-        (ui.mainWpnIcons, ui.mainWpnPowerBars) = (FlightIcons.MainWeapons, FlightIcons.MainPower);
+        (ui.mainWpnIcons, ui.mainWpnPowerBars) = ([.. MainWeapons.All.Select(weapon => weapon.icon)], FlightIcons.MainPower);
         (ui.subWpnIcons, ui.subWpnPowerBars) = (FlightIcons.SubWeapons, FlightIcons.SubPower);
     }
 

@@ -6,26 +6,23 @@ public static class FlightIcons
     const int Size = 96;
     const uint White = 0xf2f7ff, Cyan = 0x7fdcf5, Orange = 0xff9145, Red = 0xff4b6e;
 
-    /// <summary>Default, laser, spread, rebound.</summary>
-    public static readonly Picture[] MainWeapons =
-    [
-        Sketch.Make("Default shot", Size,
+    public static readonly Picture
+        DefaultShot = Sketch.Make("Default shot", Size,
         [
             new("M12 50H28 M42 34H54 M42 66H54", Cyan, 7), new("M46 50H84", White, 14),
         ]),
-        Sketch.Make("Laser", Size,
+        Laser = Sketch.Make("Laser", Size,
         [
             new("M10 50H90", Cyan, 18, 0.45f), new("M10 50H90", White, 7), new("M26 30H54 M46 70H74", Cyan, 5),
         ]),
-        Sketch.Make("Spread shot", Size,
+        Spread = Sketch.Make("Spread shot", Size,
         [
             new("M16 50H48 M18 42L46 30 M18 58L46 70", Cyan, 6), new("M62 50H88 M60 24L82 14 M60 76L82 86", White, 10),
         ]),
-        Sketch.Make("Rebound", Size,
+        Rebound = Sketch.Make("Rebound", Size,
         [
             new("M10 18H90 M10 82H90", Cyan, 5, 0.6f), new("M12 62L32 28L56 72L74 40", Cyan, 7), new("M74 40L84 24", White, 11),
-        ]),
-    ];
+        ]);
 
     /// <summary>None, homing, twin, ground.</summary>
     public static readonly Picture[] SubWeapons =

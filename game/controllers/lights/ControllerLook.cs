@@ -17,9 +17,6 @@ public sealed record ControllerLook(ControllerLook.Glow first, ControllerLook.Gl
     static readonly Color off = Color.Black, red = Color.Hex(0xff1808), green = Color.Hex(0x10ff20), blue = Color.Hex(0x1060ff),
         darkBlue = Color.Hex(0x0018a0);
 
-    /// <summary>By the main weapon: default, laser, spread, rebound.</summary>
-    public static readonly Color[] WeaponColors = [Color.Hex(0xffeb04), Color.Hex(0x0058ff), Color.Hex(0xff5a00), green];
-
     public static ControllerLook? Of(ControllerLightPreset preset, Color weapon) => preset switch
     {
         ControllerLightPreset.Default => new(Throb(darkBlue, blue), Throb(darkBlue, blue), Throb(darkBlue, blue), Throb(darkBlue, blue)),

@@ -59,7 +59,7 @@ public sealed class UIManager : Component
         livesLabel.text = GameManager.instance.playerLives.ToString("00", CultureInfo.InvariantCulture);
     }
 
-    /// <summary>0 default, 1 laser, 2 spread, 3 rebound.</summary>
+    /// <summary>By its place in <see cref="MainWeapons"/>.</summary>
     public void UpdateMainWpnHud(int type) => Show(playerMainWpnIcon, mainWpnIcons, type, "UpdateMainWpnHud: Invalid type!");
 
     /// <summary>0 to 4.</summary>

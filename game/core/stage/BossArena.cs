@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>
@@ -34,7 +32,7 @@ public sealed class BossArena
         scene.Add("Battle", o => o.Add(ending).Add(items));
     }
 
-    public void Items(int round, params Item[] given) =>
+    public void Items(int round, params Template[] given) =>
         items.rounds[round] = [.. given.Select((item, i) => (item, new Vector3(itemsX, ItemGap * ((given.Length - 1) / 2f - i), 0)))];
 
     /// <summary>Three shots, and what is seen only in them.</summary>

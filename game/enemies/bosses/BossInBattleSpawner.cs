@@ -1,17 +1,15 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>Has the items ready that a boss gives up in the course of the battle.</summary>
 public sealed class BossInBattleSpawner : Component
 {
     /// <summary>By round, from 1 on.</summary>
-    public readonly Dictionary<int, (Item item, Vector3 place)[]> rounds = [];
+    public readonly Dictionary<int, (Template item, Vector3 place)[]> rounds = [];
 
     public void TriggerRound(int round)
     {
         if (!rounds.TryGetValue(round, out var items)) return;
         foreach (var (item, place) in items)
-            Pool.Spawn(ItemTemplates.BossItem, place).Get<ItemSpawnerBossBattle>()!.itemType = item;
+            Pool.Spawn(ItemTemplates.BossItem, place).Get<ItemSpawnerBossBattle>()!.item = item;
     }
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Arms the ship in flight: 1 to 4 choose its weapon, 5 to 7 its missiles, 8 and 9 take and give a shard, 0 fills up its energy.</summary>
+/// <summary>Arms the ship in flight: 1 to 4 choose its weapon (4 again: the one after it), 5 to 7 its missiles, 8 and 9 take and give a shard, 0 fills up its energy.</summary>
 public sealed class WeaponKeys : Component
 {
     protected override void OnFrame()
@@ -13,7 +13,8 @@ public sealed class WeaponKeys : Component
     {
         switch (key)
         {
-            case <= 4: game.playerWpnType = key - 1; break;
+            case <= 3: game.playerWpnType = key - 1; break;
+            case 4: game.playerWpnType = Math.Max(3, (game.playerWpnType + 1) % MainWeapons.All.Length); break;
             case <= 7: (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (key - 4, 2); break;
             case 8: game.playerForceLevel = Math.Max(game.playerForceLevel - 1, 0); break;
             case 9: game.playerForceLevel = Math.Min(game.playerForceLevel + 1, DebugCheatMenu.AllShards); break;

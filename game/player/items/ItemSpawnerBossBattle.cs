@@ -3,25 +3,16 @@ namespace Shardwake;
 /// <summary>Announces an item with an effect, brings it, and is gone.</summary>
 public sealed class ItemSpawnerBossBattle : Component
 {
-    public enum ItemType
-    {
-        ForceShard, MainWpnLaser, MainWpnRebound, MainWpnSpreadShot, SubWpnHomingMissile, SubWpnSeekerMissile, SubWpnGroundMissile,
-    }
-
-    public ItemType itemType;
-
-    /// <summary>The items in the order of <see cref="ItemType"/>.</summary>
-    public Template[] items = [];
+    public Template item = ItemTemplates.ForceShard;
     [Needed] public CreateObject createObjectPreSpawnEffect = null!, createObjectItem = null!;
     public float timeBetweenSpawnEffectAndItemSpawn = 0.25f;
 
     float timer;
 
-    // the type is written after the spawn
+    // the item is written after the spawn
     protected override void OnStarted()
     {
-        int index = (int)itemType;
-        createObjectItem.objectToCreate = items[index < items.Length ? index : 0];
+        createObjectItem.objectToCreate = item;
         timer = timeBetweenSpawnEffectAndItemSpawn;
         createObjectPreSpawnEffect.Create();
     }

@@ -8,13 +8,13 @@ public static class ItemTemplates
         EnergyOrbBig = Orb("EnergyOrbBig", 1.1f, isHighValue: true);
 
     public static readonly Template
-        ForceShard = Item("ItemForceShard", 10, ItemModels.ForceShard),
-        Laser = Item("ItemLaser", 20, ItemModels.Laser),
-        Spread = Item("ItemSpread", 21, ItemModels.Spread),
-        Rebound = Item("ItemRebound", 22, ItemModels.Rebound),
-        HomingMissile = Item("ItemHomingMissile", 30, ItemModels.HomingMissile),
-        TwinMissile = Item("ItemTwinMissile", 31, ItemModels.TwinMissile),
-        GroundMissile = Item("ItemGroundMissile", 32, ItemModels.GroundMissile);
+        ForceShard = Item("ItemForceShard", ItemModels.ForceShard),
+        Laser = Item("ItemLaser", ItemModels.Laser),
+        Spread = Item("ItemSpread", ItemModels.Spread),
+        Rebound = Item("ItemRebound", ItemModels.Rebound),
+        HomingMissile = Item("ItemHomingMissile", ItemModels.HomingMissile, missiles: 1),
+        TwinMissile = Item("ItemTwinMissile", ItemModels.TwinMissile, missiles: 2),
+        GroundMissile = Item("ItemGroundMissile", ItemModels.GroundMissile, missiles: 3);
 
     public static readonly Template OneUpText = new("OneUpText", o =>
     {
@@ -33,7 +33,7 @@ public static class ItemTemplates
         .Add(new ScreenBoundsCheck())
         .Add(new ItemOneUp { oneUpMesh = o.Find("Model")!, pickUpFx = OneUpText }));
 
-    /// <summary>For battles: light announces an item of the type that is set on it.</summary>
+    /// <summary>For battles: light announces the item that is set on it.</summary>
     public static readonly Template BossItem = new("BossItem", o =>
     {
         var announce = new CreateObject { objectToCreate = EffectTemplates.Respawn };
@@ -42,7 +42,6 @@ public static class ItemTemplates
         {
             createObjectPreSpawnEffect = announce,
             createObjectItem = bring,
-            items = [ForceShard, Laser, Rebound, Spread, HomingMissile, TwinMissile, GroundMissile],
         });
     });
 
@@ -70,10 +69,10 @@ public static class ItemTemplates
         o.Child(gem.Add(light).Add(thread)).Add(new ScreenBoundsCheck()).Add(orb).Add(look).Add(new EnergyOrbSpray { energyOrbScript = orb, enabled = false });
     });
 
-    static Template Item(string name, int code, Mesh mesh) => new(name, o => o
+    public static Template Item(string name, Mesh mesh, int missiles = 0) => new(name, o => o
         .Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 })
         .Add(new CharacterMover(0.45f, 0.9f) { mask = Layers.Ground })
-        .Add(new MovItem { itemType = code })
+        .Add(new MovItem { missiles = missiles })
         .Child("Model", build: m => m.Add(new MeshRenderer(mesh)))
         .Child("Swirl", build: s => Swirl(s, 1.05f, invertDirection: false))
         .Child("Swirl", build: s => Swirl(s, 0.85f, invertDirection: true))

@@ -10,8 +10,11 @@ public sealed class MovItem : Component
 
     static readonly string[] shardSounds = [Sounds.ForceLevel1, Sounds.ForceLevel2, Sounds.ForceLevel3, Sounds.ForceLevel4];
 
-    /// <summary>10 shard; 20 laser, 21 spread, 22 rebound; 30 homing, 31 twin, 32 ground missiles.</summary>
-    public int itemType = 20;
+    /// <summary>1 homing, 2 twin, 3 ground. Who brings neither these nor a main weapon is a shard.</summary>
+    public int missiles;
+
+    /// <summary>Its place in <see cref="MainWeapons"/>.</summary>
+    public int mainWeapon => MainWeapons.BroughtBy(owner.template);
 
     /// <summary>Lost by the dying ship: it takes longer to turn back, and stays in the picture.</summary>
     public bool droppedByPlayer;
@@ -43,8 +46,8 @@ public sealed class MovItem : Component
     protected override void OnFrame()
     {
         var center = view.linkedEntCenter!.position;
-        if (itemType / 10 == 2 && TutorialGates.current is { tutRemoveMainWeaponItems: true }
-            || itemType / 10 == 3 && TutorialGates.current is { tutRemoveSubWeaponItems: true })
+        if (TutorialGates.current is { tutRemoveMainWeaponItems: true } && mainWeapon > 0
+            || TutorialGates.current is { tutRemoveSubWeaponItems: true } && missiles > 0)
         {
             Pool.Despawn(owner);
             return;
@@ -84,8 +87,9 @@ public sealed class MovItem : Component
         if (!droppedByPlayer) game.SVG_CountItemsCollected++;
         view.playerShip!.TriggerPickUp();
         Pool.Spawn(EffectTemplates.PickUp, owner.position);
-        if (itemType == 10) TakeShard();
-        else TakeWeapon();
+        if (missiles > 0) TakeMissiles();
+        else if (mainWeapon > 0) TakeMainWeapon();
+        else TakeShard();
         Pool.Despawn(owner);
     }
 
@@ -95,19 +99,18 @@ public sealed class MovItem : Component
         Audio.Play(shardSounds[game.playerForceLevel - 1], owner.position);
     }
 
-    void TakeWeapon()
+    void TakeMainWeapon()
     {
         Audio.Play(Sounds.Item, owner.position);
-        int type = itemType % 10 + 1;
-        var tutorial = TutorialGates.current;
-        if (itemType < 30)
-        {
-            game.playerWpnType = type;
-            if (tutorial != null) tutorial.tutMainWeaponCollected = type;
-            return;
-        }
-        game.playerWpnLevelSecondary = game.playerWpnTypeSecondary == type ? Math.Min(2, game.playerWpnLevelSecondary + 1) : 1;
-        game.playerWpnTypeSecondary = type;
-        if (tutorial != null) tutorial.tutSubWeaponCollected = type;
+        game.playerWpnType = mainWeapon;
+        TutorialGates.current?.tutMainWeaponCollected = mainWeapon;
+    }
+
+    void TakeMissiles()
+    {
+        Audio.Play(Sounds.Item, owner.position);
+        game.playerWpnLevelSecondary = game.playerWpnTypeSecondary == missiles ? Math.Min(2, game.playerWpnLevelSecondary + 1) : 1;
+        game.playerWpnTypeSecondary = missiles;
+        TutorialGates.current?.tutSubWeaponCollected = missiles;
     }
 }

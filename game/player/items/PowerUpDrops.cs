@@ -3,7 +3,6 @@ namespace Shardwake;
 /// <summary>What a dying ship lets go, to be caught again.</summary>
 static class PowerUpDrops
 {
-    static readonly Template[] weapons = [ItemTemplates.Laser, ItemTemplates.Spread, ItemTemplates.Rebound];
     static readonly Template[] missiles = [ItemTemplates.HomingMissile, ItemTemplates.TwinMissile, ItemTemplates.GroundMissile];
     static readonly float[] shardSpeeds = [12, -12, 20, -20], missileSpeeds = [9, -9];
 
@@ -11,7 +10,7 @@ static class PowerUpDrops
     {
         for (int i = 0; i < game.playerForceLevel; i++)
             Drop(ItemTemplates.ForceShard, force.objForceShard[force.isGathered ? 0 : i].position, shardSpeeds[i], isTurned: i % 2 == 1);
-        if (game.playerWpnType > 0) Drop(weapons[game.playerWpnType - 1], ship);
+        if (MainWeapons.current.item is { } weapon) Drop(weapon, ship);
         if (game.playerWpnTypeSecondary == 0) return;
         for (int i = 0; i < game.playerWpnLevelSecondary; i++) Drop(missiles[game.playerWpnTypeSecondary - 1], ship, missileSpeeds[i]);
     }

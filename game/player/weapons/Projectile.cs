@@ -10,9 +10,6 @@ public abstract class Projectile : Component
 
     [Needed] public Template impact = null!;
 
-    /// <summary>Its place in a volley of missiles.</summary>
-    public int serialNumber;
-
     protected Body body = null!;
     protected BulletStats stats = null!;
     ScreenBoundsCheck bounds = null!;

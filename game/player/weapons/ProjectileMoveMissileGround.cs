@@ -5,6 +5,9 @@ public sealed class ProjectileMoveMissileGround : Projectile
 {
     const float LaunchGap = 0.024f, ArcRate = 1.168f;
 
+    /// <summary>From 0 on.</summary>
+    public int place;
+
     float delay, prog, scrollSpeed;
     bool isFlying;
 
@@ -17,7 +20,7 @@ public sealed class ProjectileMoveMissileGround : Projectile
     protected override void OnPhysicsStep()
     {
         delay += Time.Step;
-        if (!isFlying && delay >= LaunchGap * (serialNumber + 1))
+        if (!isFlying && delay >= LaunchGap * (place + 1))
         {
             isFlying = true;
             Lib.SetChildrenVisible(owner);
@@ -29,7 +32,7 @@ public sealed class ProjectileMoveMissileGround : Projectile
     void Fly()
     {
         prog = Math.Min(1, prog + ArcRate * Time.Step);
-        float x = Mathfx.Coserp(8.68f + serialNumber * 0.9345f, 2.67f, prog);
+        float x = Mathfx.Coserp(8.68f + place * 0.9345f, 2.67f, prog);
         float y = Mathfx.Sinerp(-2.67f, -12.015f, prog);
         owner.rotation = Turn.Euler(Mathfx.Hermite(0, 55, prog), 90, 0);
         body.velocity = new Vector3(scrollSpeed + x, y, 0);

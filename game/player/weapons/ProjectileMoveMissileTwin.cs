@@ -1,14 +1,15 @@
 namespace Shardwake;
 
-/// <summary>Flies up or down until it sees an enemy to its side, then darts at it. Those whose number ends in 1 look back.</summary>
+/// <summary>Flies up or down until it sees an enemy ahead or behind, then darts at it.</summary>
 public sealed class ProjectileMoveMissileTwin : Projectile
 {
     public float speed = 6, speedUpFactor = 4;
 
+    /// <summary>For enemies behind, not ahead.</summary>
+    public bool looksBack;
+
     bool isAttacking;
     float prog;
-
-    bool looksBack => serialNumber is 11 or 21;
 
     protected override void OnPhysicsStep()
     {
@@ -28,7 +29,7 @@ public sealed class ProjectileMoveMissileTwin : Projectile
     bool SeesEnemy()
     {
         float x = owner.position.X;
-        float reach = looksBack ? x - view.BorderLeft : serialNumber is 12 or 22 ? view.BorderRight - x : 0;
+        float reach = looksBack ? x - view.BorderLeft : view.BorderRight - x;
         return reach > 0 && Physics.Ray(owner.position, looksBack ? -Vector3.UnitX : Vector3.UnitX, reach, Layers.Enemies, out _);
     }
 }

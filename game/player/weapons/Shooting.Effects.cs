@@ -2,9 +2,6 @@ namespace Shardwake;
 
 public sealed partial class Shooting
 {
-    /// <summary>Muzzle light by main weapon.</summary>
-    static readonly Color[] muzzleColors = [Color.Hex(0x9ff4ff), Color.Hex(0x58b8ff), Color.Hex(0x70e4ff), Color.Hex(0xb8d0ff)];
-
     public Particles? pfxBulletShells, pfxMuzzleFlash;
 
     /// <summary>Gather light at the nose and at each shard.</summary>
@@ -48,7 +45,7 @@ public sealed partial class Shooting
 
     void FollowWeapon()
     {
-        var color = muzzleColors[Math.Clamp(weapon, 0, 3)];
+        var color = MainWeapons.current.muzzleLight;
         if (pfxMuzzleFlash == null || pfxMuzzleFlash.color == color) return;
         pfxMuzzleFlash.color = color;
         foreach (var flash in pfxMuzzleFlashForceShard) flash.color = color;

@@ -2,11 +2,9 @@ namespace Shardwake;
 
 public sealed partial class Shooting
 {
-    const int ShardVolleyEvery = 4;
-    const float SweepReach = 4;
+    const float SweepReach = 4, Up = -90, Down = 90;
 
-    /// <summary>The main weapons' pauses in ticks, and those of their gauge shots.</summary>
-    public float[] idle = [1.7f, 4, 2.5f, 3.5f], idleGauge = [2, 2, 2, 2];
+    /// <summary>The missiles' pauses in ticks.</summary>
     public float idleHomingMissile = 12, idleTwinMissile = 14, idleGroundMissile = 14;
     public int groundMissileAmount = 3;
 
@@ -17,12 +15,13 @@ public sealed partial class Shooting
     public float wpnGaugeSineCounterIncrease = 6;
     float wpnGaugeSineCounter, wpnGaugeSine;
 
-    /// <summary>The default weapon's shards join in every fourth volley.</summary>
+    /// <summary>Volleys since the shards last joined in, for weapons where they sometimes don't.</summary>
     int wpnShotCycle;
 
-    [Needed] public IReadOnlyDictionary<Muzzle, SceneObject> muzzles = null!;
+    /// <summary>What the muzzles sit on.</summary>
+    [Needed] public SceneObject mount = null!;
+    readonly Dictionary<Muzzle, SceneObject> muzzles = [];
 
-    int weapon => game.playerWpnType;
     bool isForceInFront => localForceLevel > 0 && pForce.myState == PlayerShip_Force.Front;
 
     /// <summary>Always in the plane of play. None while paused.</summary>
@@ -32,10 +31,10 @@ public sealed partial class Shooting
     void UseWeaponNormalMode()
     {
         playerGaugeModeActive = false;
-        if (weapon is < 0 or > 3) return;
-        FireVolley(Volleys.Normal[weapon], shardsFire: weapon != 0 || wpnShotCycle == 0);
-        wpnIdleTimer = idle[weapon];
-        if (weapon == 0) wpnShotCycle = (wpnShotCycle + 1) % ShardVolleyEvery;
+        var weapon = MainWeapons.current;
+        FireVolley(weapon.volley, shardsFire: wpnShotCycle % weapon.shardsFireEvery == 0);
+        wpnIdleTimer = weapon.pause;
+        if (weapon.shardsFireEvery > 1) wpnShotCycle = (wpnShotCycle + 1) % weapon.shardsFireEvery;
     }
 
     void UseWeaponGaugeMode()
@@ -49,21 +48,34 @@ public sealed partial class Shooting
         pShip.playerStats.AddEnergy(-playerGaugeCost * Clock.ticks);
         playerGaugeModeActive = true;
         game.achCheckPowerBarUsage = game.achCheckOrbsUsed = true;
-        if (weapon is < 0 or > 3) return;
 
+        var weapon = MainWeapons.current;
         game.rumblePresets.RumblePlayerChargeshot();
-        FireVolley(Volleys.Gauge[weapon], shardsFire: true);
-        wpnIdleTimer = idleGauge[weapon];
+        FireVolley(weapon.chargedVolley, shardsFire: true);
+        wpnIdleTimer = weapon.chargedPause;
 
         wpnGaugeSineCounter = (wpnGaugeSineCounter + wpnGaugeSineCounterIncrease * Time.delta) % 360;
         wpnGaugeSine = SweepReach * MathF.Sin(wpnGaugeSineCounter);
+    }
+
+    /// <summary>A muzzle moves with the ship from its first shot on.</summary>
+    public SceneObject MuzzleAt(Muzzle muzzle)
+    {
+        if (muzzles.TryGetValue(muzzle, out var point)) return point;
+        muzzles[muzzle] = point = new SceneObject("Muzzle")
+        {
+            localPosition = new Vector3(muzzle.x, muzzle.y, 0),
+            localEulerAngles = new Vector3(muzzle.tilt, 90, 0),
+        };
+        mount.Child(point);
+        return point;
     }
 
     void FireVolley(Volley volley, bool shardsFire)
     {
         Audio.Play(volley.sound, owner.position);
         if (!isForceInFront)
-            foreach (var shot in volley.fromShip) FireShot(shot, muzzles[shot.muzzle], volley.template);
+            foreach (var shot in volley.fromShip) FireShot(shot, MuzzleAt(shot.muzzle), volley.template);
         else if (pForce.entActive[0])
             foreach (var shot in volley.fromFront) FireShot(shot, pForce.objForceShard[0], volley.template);
         FlashMain(isForceInFront);
@@ -102,35 +114,32 @@ public sealed partial class Shooting
         switch (game.playerWpnTypeSecondary)
         {
             case 1:
-                if (level >= 1) Launch(ShotTemplates.Homing, Muzzle.Homing1, 0);
-                if (level >= 2) Launch(ShotTemplates.Homing, Muzzle.Homing2, 0);
+                if (level >= 1) Launch<ProjectileMoveMissileHoming>(ShotTemplates.Homing, new(0, 0.45f));
+                if (level >= 2) Launch<ProjectileMoveMissileHoming>(ShotTemplates.Homing, new(0, -0.45f));
                 Rest(idleHomingMissile, level, Sounds.HomingMissile);
                 break;
             case 2:
-                if (level >= 1)
-                {
-                    Launch(ShotTemplates.Twin, Muzzle.TwinUp1, -90, 11);
-                    Launch(ShotTemplates.Twin, Muzzle.TwinUp2, -90, 12);
-                }
-                if (level >= 2)
-                {
-                    Launch(ShotTemplates.Twin, Muzzle.TwinDown1, 90, 21);
-                    Launch(ShotTemplates.Twin, Muzzle.TwinDown2, 90, 22);
-                }
+                if (level >= 1) LaunchTwins(0.4f, Up);
+                if (level >= 2) LaunchTwins(-0.4f, Down);
                 Rest(idleTwinMissile, level, Sounds.TwinMissile);
                 break;
             case 3:
-                for (int i = 0; i < groundMissileAmount * level; i++) Launch(ShotTemplates.Ground, Muzzle.Ground, 0, i);
+                for (int i = 0; i < groundMissileAmount * level; i++)
+                    Launch<ProjectileMoveMissileGround>(ShotTemplates.Ground, new(0.1f, -0.4f))?.place = i;
                 Rest(idleGroundMissile, level, Sounds.GroundMissile);
                 break;
         }
     }
 
-    void Launch(Template template, Muzzle muzzle, float tilt, int serialNumber = 0)
+    /// <summary>One for what is behind, one for what is ahead.</summary>
+    void LaunchTwins(float y, float tilt)
     {
-        if (Shoot(template, muzzles[muzzle].position, Turn.Euler(tilt, 90, 0))?.Get<Projectile>() is { } missile)
-            missile.serialNumber = serialNumber;
+        Launch<ProjectileMoveMissileTwin>(ShotTemplates.Twin, new(-0.35f, y), tilt)?.looksBack = true;
+        Launch<ProjectileMoveMissileTwin>(ShotTemplates.Twin, new(0.35f, y), tilt);
     }
+
+    T? Launch<T>(Template template, Muzzle muzzle, float tilt = 0) where T : Projectile =>
+        Shoot(template, MuzzleAt(muzzle).position, Turn.Euler(tilt, 90, 0))?.Get<T>();
 
     void Rest(float pause, int level, string sound)
     {

@@ -1,10 +1,9 @@
 namespace Shardwake;
 
-/// <summary>The points on the ship where shots start.</summary>
-public enum Muzzle
+/// <summary>A point on the ship where shots start: how far ahead of its middle, how far above, and its tilt in degrees.</summary>
+public readonly record struct Muzzle(float x, float y, float tilt = 0)
 {
-    Default, Laser1, Laser2, Spread1, Spread2, Spread3, Spread4, Rebound,
-    Homing1, Homing2, TwinUp1, TwinUp2, TwinDown1, TwinDown2, Ground,
+    public static readonly Muzzle Nose = new(1.7f, 0);
 }
 
 /// <summary>Degrees, which may follow the sweep of the gauge shots or the ship's climb (units a second).</summary>
@@ -26,10 +25,16 @@ public enum Heading
 }
 
 /// <summary>
-/// One shot: it starts so far to the right of its muzzle, swung around the muzzle by an angle. Where no muzzle is named
-/// it is a shard.
+/// One shot: it starts so far to the right of its muzzle, swung around the muzzle by an angle. For shards the muzzle is the
+/// shard itself.
 /// </summary>
-public readonly record struct VolleyShot(Heading heading, Muzzle muzzle, float reach, Angle swing, Angle tilt);
+public readonly record struct VolleyShot(Heading heading, Muzzle muzzle, float reach, Angle swing, Angle tilt)
+{
+    public static VolleyShot From(float x, float y, float tilt = 0) => new(Heading.Muzzle, new(x, y, tilt), 0, 0, 0);
+    public static VolleyShot Own(float reach = 0) => new(Heading.Muzzle, Muzzle.Nose, reach, 0, 0);
+    public static VolleyShot Level(float reach, Angle swing = default) => new(Heading.Level, Muzzle.Nose, reach, swing, 0);
+    public static VolleyShot Tilted(float reach, Angle swing, Angle tilt) => new(Heading.Tilted, Muzzle.Nose, reach, swing, tilt);
+}
 
 /// <summary>What one pull of the trigger fires, by where the shards are. The last two have one shot for each shard.</summary>
 public sealed record Volley(

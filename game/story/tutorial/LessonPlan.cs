@@ -91,13 +91,14 @@ public sealed class LessonPlan
     void PlaceWeapons()
     {
         if (rock is { alive: true }) rock.Get<Enm_HP_Manager>()!.Crashed();
-        Template[] main = [ItemTemplates.Laser, ItemTemplates.Spread, ItemTemplates.Rebound];
-        Template[] sub = [ItemTemplates.HomingMissile, ItemTemplates.TwinMissile, ItemTemplates.GroundMissile];
-        for (int i = 0; i < 3; i++)
-        {
-            Wait(main[i], 3, 4.5f - i * 4.5f);
-            Wait(sub[i], 9, 4.5f - i * 4.5f);
-        }
+        PlaceColumn(3, [.. MainWeapons.All.Select(weapon => weapon.item).OfType<Template>()]);
+        PlaceColumn(9, [ItemTemplates.HomingMissile, ItemTemplates.TwinMissile, ItemTemplates.GroundMissile]);
+    }
+
+    void PlaceColumn(float x, Template[] items)
+    {
+        const float top = 4.5f;
+        for (int i = 0; i < items.Length; i++) Wait(items[i], x, top - i * 2 * top / (items.Length - 1));
     }
 
     void PlaceShards()

@@ -80,7 +80,7 @@ public sealed class TutLogic : Component
         if (tutMainWeaponCollected != 0 && !tutRemoveMainWeaponItems)
         {
             tutRemoveMainWeaponItems = true;
-            Say(22 + tutMainWeaponCollected);
+            Say(MainWeapons.All[tutMainWeaponCollected].comment);
         }
         if (tutSubWeaponCollected == 0 || tutRemoveSubWeaponItems) return;
         tutRemoveSubWeaponItems = true;

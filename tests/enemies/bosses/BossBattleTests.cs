@@ -26,7 +26,7 @@ public class BossBattleTests
         var boss = new SceneObject("Dummy") { localPosition = new Vector3(6, 0, 0) };
         var limbs = Enumerable.Range(0, 2).Select(i => new SceneObject($"Limb {i}").Enemy(hp: (10, 20, 30), score: 0)).ToArray();
         foreach (var limb in limbs) boss.Child(limb);
-        var items = new BossInBattleSpawner { rounds = { [1] = [(ItemSpawnerBossBattle.ItemType.MainWpnLaser, new Vector3(-1, 0, 0))] } };
+        var items = new BossInBattleSpawner { rounds = { [1] = [(ItemTemplates.Laser, new Vector3(-1, 0, 0))] } };
         var battle = new Dummy
         {
             limbs = [.. limbs.Select(limb => limb.Get<Enm_HP_Manager>()!)],

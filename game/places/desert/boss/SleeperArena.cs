@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>Under the ruins, where daylight and sand come in by the hole that the ship came through.</summary>
@@ -19,7 +17,7 @@ public static class SleeperArena
         scene.Add("Lights", o => o.Add(lights)
             .Child("Lamp", at: new(9, 4, -6), build: l => l.Add(new PointLight { range = 17 }))
             .Child("Lamp", at: new(-9, -4, 6), build: l => l.Add(new PointLight { range = 17 })));
-        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
+        arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         arena.Intro(51, [PlayerTemplates.Passing(shipComes, shipSpeed), Met()],
             new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46) },
             new(2, 5) { from = new(new(-4, -3, -11), new(9, 0.4f, 0), 46), to = new(new(1, -1, -8), new(9, 0, 0), 40) },

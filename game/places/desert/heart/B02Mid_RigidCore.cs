@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>
@@ -16,8 +14,8 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     static readonly Vector2 widest = new Vector2(200, 440) * Lib.vadDistFac;
 
     /// <summary>What the storm carries in, by the health that is left: nobody should have to fight it for minutes.</summary>
-    static readonly (float share, Item gift)[] gifts =
-        [(0.97f, Item.SubWpnHomingMissile), (0.9f, Item.MainWpnLaser), (0.8f, Item.ForceShard), (0.6f, Item.ForceShard)];
+    static readonly (float share, Template gift)[] gifts =
+        [(0.97f, ItemTemplates.HomingMissile), (0.9f, ItemTemplates.Laser), (0.8f, ItemTemplates.ForceShard), (0.6f, ItemTemplates.ForceShard)];
 
     [Needed] public B02Mid_Controller battleController = null!;
     [Needed] public Template plasmaSphereSpawner = null!;
@@ -88,8 +86,8 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
         owner.position = place + Sway();
     }
 
-    static void Give(Item item) =>
-        Pool.Spawn(ItemTemplates.BossItem, OnScreen(-300, Rng.Range(-250f, 250))).Get<ItemSpawnerBossBattle>()!.itemType = item;
+    static void Give(Template item) =>
+        Pool.Spawn(ItemTemplates.BossItem, OnScreen(-300, Rng.Range(-250f, 250))).Get<ItemSpawnerBossBattle>()!.item = item;
 
     void Glide(Vector3 to, float rate, State next)
     {

@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>The middle of everything: a ring, and a wall of cells around it that lets light in only through its joints.</summary>
@@ -14,8 +12,8 @@ public static class KeeperArena
     {
         var arena = new BossArena(scene, Playlists.Boss6, KeeperMoods.Mask, KeeperMoods.Sky, "label_bossname_06");
         Music.Find(Playlists.Boss6Light); // reads it now, like the first
-        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
-        arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);
+        arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
+        arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Spread, ItemTemplates.ForceShard);
         (arena.ending.thisIsTheFinalBoss, arena.ending.bossExploderPrefab) = (true, FlashTemplates.LastBoss);
         var ship = PlayerTemplates.Passing(new(-58, 1, 8), new(8.6f, -0.1f, -0.7f));
         arena.Intro(65, [ship, Met()],

@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>The end of the hive: a hall of ribs, and a wall that has waited for somebody to look at.</summary>
@@ -13,8 +11,8 @@ public static class ThousandEyeArena
         var arena = new BossArena(scene, Playlists.Boss3, HiveMoods.Arena, HiveMoods.Sky, "label_bossname_03");
         arena.stage.Scenery(start: middle, "places/hive/ArenaScenery.txt");
         arena.stage.Scenery(start: default, "places/hive/ArenaFar.txt");
-        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
-        arena.Items(2, Item.ForceShard, Item.MainWpnRebound, Item.ForceShard);
+        arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
+        arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Rebound, ItemTemplates.ForceShard);
         arena.Intro(53, [PlayerTemplates.Passing(new(-44, -1, 8), new(9, 1, -3.2f)), Met(arena.stage)],
             new(1, 3.1f) { from = new(new(-30, 3, -6), new(-6, 0, 26), 48), to = new(new(-22, 1, -10), new(4, 0, 20), 44) },
             new(2, 3.1f) { from = new(new(-6, -5, -9), new(14, 2, 2), 50), to = new(new(-1, -2, -9), new(14, 0, 1), 44) },

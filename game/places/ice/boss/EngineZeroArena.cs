@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>In the tube that the station was built for. It races past, and whoever is in it seems to race too.</summary>
@@ -37,8 +35,8 @@ public static class EngineZeroArena
     public static void Build(Scene scene)
     {
         var arena = new BossArena(scene, Playlists.Boss4, light, IceMoods.Sky, "label_bossname_04") { itemsX = -5.5f }; // clear of the gates
-        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
-        arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);
+        arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
+        arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Spread, ItemTemplates.ForceShard);
         arena.Intro(56, [Met()],
             new(1, 3) { from = new(new(-46, -3, -6), new(8, 0, 0), 42), to = new(new(-22, -2, -9), new(8, 0, 0), 42) },
             new(2, 3) { from = new(new(3, -4, -9), new(8, 1, 0), 50), to = new(new(5, 3, -8), new(8, 0, 0), 50) },

@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>The pit in which it was cast. Towers stand round it, and turn slowly with it.</summary>
@@ -15,8 +13,8 @@ public static class BladeShipArena
             itemsX = -5, // clear of where it comes back
         };
         scene.Add(Backdrop());
-        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
-        arena.Items(2, Item.ForceShard, Item.MainWpnSpreadShot, Item.ForceShard);
+        arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
+        arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Spread, ItemTemplates.ForceShard);
         arena.Intro(58, [Met()],
             new(1, 3.4f) { from = new(new(-9, -7, -16), new(10, 3, 60), 44), to = new(new(-7, -5, -12), new(6, 2, 40), 40) },
             new(2, 4) { from = new(new(-8, -3, -4), new(3, 0.5f, 6), 44), to = new(new(-4.5f, -1, 0), new(3, 0, 6), 38) },

@@ -1,5 +1,3 @@
-using Item = Shardwake.ItemSpawnerBossBattle.ItemType;
-
 namespace Shardwake;
 
 /// <summary>Where the line of ships ends. Everything turns round the fight: the planet, the sun, the wrecks.</summary>
@@ -33,7 +31,7 @@ public static class WardenArena
     public static void Build(Scene scene)
     {
         var arena = new BossArena(scene, Playlists.Boss1, light, Skies.Space, "label_bossname_01");
-        arena.Items(1, Item.ForceShard, Item.MainWpnLaser, Item.ForceShard);
+        arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         arena.Intro(49, [Met()],
             new(1, 3) { from = new(new(-7, -6, -24), new(24, 10, 100), 40), to = new(new(-5, -4, -14), new(22, 4, 90), 32) },
             new(2, 3.2f) { from = new(new(-6, -5, 2), new(2, 1.5f, 24), 42), to = new(new(-0.5f, -1.4f, 12), new(2.6f, 1.2f, 24), 50) },
