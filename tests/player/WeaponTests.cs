@@ -153,13 +153,19 @@ public class WeaponTests
         Assert.Equal(heading, shot.alive ? (int)MathF.Round(MathF.Atan2(shot.forward.Y, shot.forward.X) * 180 / MathF.PI) : null);
     }
 
-    [Fact]
-    public void MissilesFindTheirWay()
+    [Theory]
+    [InlineData(1, 9)]
+    [InlineData(2, 9)]
+    [InlineData(2, -4)]
+    public void MissilesFindTheirWay(int type, float ahead)
     {
         using var play = InFlight();
-        var enemy = play.Add("Enemy", play.ship.owner.position + new Vector3(9, 5, 0), new BoxCollider(2, 2, 2));
+        play.Hold(Actions.Right);
+        play.Step(30);
+        play.Release(Actions.Right);
+        var enemy = play.Add("Enemy", play.ship.owner.position + new Vector3(ahead, 5, 0), new BoxCollider(2, 2, 2));
         (enemy.tag, enemy.layer) = (Tags.Enemy, Layers.EnemyEnts);
-        (play.game.playerWpnTypeSecondary, play.game.playerWpnLevelSecondary) = (1, 1);
+        (play.game.playerWpnTypeSecondary, play.game.playerWpnLevelSecondary) = (type, 1);
         var hit = new Target();
         enemy.Add(hit);
         play.Hold(Actions.Fire);
