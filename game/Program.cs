@@ -38,15 +38,20 @@ try
     while (window.isOpen && !world.isLeaving && !endSignals.haveCome)
     {
         window.ReadEvents();
-        int steps = pace.Advance();
-        if (steps == 0)
+        int steps = pace.Advance(window.refreshRate);
+        if (!pace.isPictureDue)
         {
             Thread.Sleep(1);
             continue;
         }
-        world.Step(steps);
+        if (steps > 0)
+        {
+            world.Step(steps - 1);
+            view.Remember(world);
+            world.Step();
+        }
         var (width, height) = window.size;
-        view.Draw(world, PictureArea.In(width, height));
+        view.Draw(world, PictureArea.In(width, height), pace.part);
         window.Show();
     }
     world.TellQuitting();

@@ -96,7 +96,11 @@ public sealed class Particles(ParticleStyle style) : Renderer
         for (int i = 0; i < count; i++)
         {
             ref var one = ref flying[i];
-            float age = (float)(Time.now - one.birth), part = age / one.life;
+            float age = (float)(Time.now - one.birth);
+            // on the way of the step that bears them: a burst is seen at once, a stream flows on without them
+            if (age < 0 && style.rate > 0) continue;
+            age = MathF.Max(age, 0);
+            float part = age / one.life;
             if (part >= 1) continue;
             var (place, speed) = Fly(one, age);
             if (style.isLocal) (place, speed) = (Vector3.Transform(place, frame), Vector3.TransformNormal(speed, frame));

@@ -35,12 +35,13 @@ public sealed class Snapshot : IDisposable
         Save(picture, file);
     }
 
-    public unsafe SKBitmap Take(World world)
+    /// <param name="part">Of the way of the last step; see <see cref="SceneView.Remember"/>.</param>
+    public unsafe SKBitmap Take(World world, float part = 1)
     {
         window.Use();
         var gl = window.gl;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
-        view.Draw(world, PictureArea.In(width, height));
+        view.Draw(world, PictureArea.In(width, height), part);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
         var picture = new SKBitmap(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque);
         var row = (byte*)picture.GetPixels();

@@ -47,8 +47,9 @@ public sealed class TrailRenderer : Renderer
         int i = 0;
         foreach (var (place, time) in steps)
         {
-            float age = (float)(Time.now - time), left = 1 - age / seconds;
-            band[i++] = new(place + drift * age, width / 2 * left, light.WithAlpha(color.a * left));
+            // on the way of a step it begins where its object is, not where that goes
+            float age = MathF.Max((float)(Time.now - time), 0), left = 1 - age / seconds;
+            band[i++] = new((time > Time.now ? owner.position : place) + drift * age, width / 2 * left, light.WithAlpha(color.a * left));
         }
         quads.Ribbon(band);
     }

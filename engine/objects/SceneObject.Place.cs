@@ -134,6 +134,9 @@ public sealed partial class SceneObject
         turn = parent.rotation * ownRotation;
     }
 
+    /// <summary>For a picture only: neither its children nor its own numbers follow.</summary>
+    internal void Show(in Matrix4x4 place, Quaternion facing) => (matrix, turn) = (place, facing);
+
     static Vector3 Divide(Vector3 a, Vector3 b) =>
         new(b.X == 0 ? 0 : a.X / b.X, b.Y == 0 ? 0 : a.Y / b.Y, b.Z == 0 ? 0 : a.Z / b.Z);
 }

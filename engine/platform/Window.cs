@@ -67,6 +67,16 @@ public sealed unsafe class Window : IDisposable
         }
     }
 
+    /// <summary>Pictures a second that its screen shows; 0 if the system doesn't tell.</summary>
+    public float refreshRate
+    {
+        get
+        {
+            var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null ? 0 : mode->refresh_rate;
+        }
+    }
+
     public bool isFullScreen
     {
         get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;

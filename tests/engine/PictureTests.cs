@@ -62,6 +62,30 @@ public sealed class PictureTests
         }
     }
 
+    /// <summary>Others would judder on a screen that doesn't keep time with the game, or smear across it.</summary>
+    [Theory]
+    [InlineData(2, 1, 2)]
+    [InlineData(2, 0.5f, 1)]
+    [InlineData(2, 0.25f, 0.5f)]
+    [InlineData(5, 0.5f, 5)]
+    public void WhatMovesIsSeenOnItsWayUnlessItWasPutElsewhere(float way, float part, float seenAt)
+    {
+        using var test = new TestWorld();
+        test.Add("Camera", new Camera { fieldOfView = 90 });
+        var parent = test.Add("Parent");
+        parent.Child("Cube", new(0, 0, 10), cube => cube.Add(new MeshRenderer(PictureTests.cube) { emission = Color.White }));
+        using var snapshot = new Snapshot(320, 180);
+        test.Step();
+        snapshot.view.Remember(test.world);
+        test.Step();
+        parent.position = new(way, 0, 0);
+        using var picture = snapshot.Take(test.world, part);
+        var bright = Enumerable.Range(0, 320).Where(x => picture.GetPixel(x, 90).Red > 200).ToList();
+        // a unit is 9 pixels wide
+        Assert.InRange(bright.Average(), 159.5 + seenAt * 9 - 2, 159.5 + seenAt * 9 + 2);
+        Assert.Equal(way, parent.children[0].position.X);
+    }
+
     [Fact]
     public void TwoAtOnceBothShowThePictureOfAWindowOfTheirShape()
     {

@@ -1,4 +1,4 @@
-// bench                made-up crowds and a busy picture
+// bench                made-up crowds, a busy picture, and how evenly things move on screens of several rates
 // bench weapons        the damage that each weapon does
 // bench STAGE          one stage, by id or scene: what its frames cost, then what it is like to play
 // bench STAGE trials   only the second
@@ -16,6 +16,7 @@ switch (args)
         Console.WriteLine($"{"scene",-34}{"ms a frame",12}{"worst",9}{"kB a second",13}{"x real time",13}");
         foreach (var (name, build) in Scenes.All) Console.WriteLine(Figures.Measure(name, build, seconds: 60));
         Pictures.Measure();
+        Evenness.Print();
         return 0;
     case ["weapons"]:
         Weapons.Print();

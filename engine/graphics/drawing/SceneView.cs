@@ -13,6 +13,7 @@ public sealed class SceneView : IDisposable
     readonly uint emptyArray;
     readonly InterfaceView canvases;
     readonly RenderQuality quality;
+    readonly Motion motion = new();
 
     public SceneView(GL gl)
     {
@@ -46,12 +47,18 @@ public sealed class SceneView : IDisposable
     /// <summary>Of all meshes in the last picture.</summary>
     public int triangles => pass.triangles;
 
+    /// <summary>Before a step on whose way there will be pictures.</summary>
+    public void Remember(World world) => motion.Remember(world);
+
     /// <summary>Fills this part of the framebuffer that is bound, and makes the rest black.</summary>
-    public void Draw(World world, PictureArea area)
+    /// <param name="part">How far the world is on the way of its last step; see <see cref="Remember"/>.</param>
+    public void Draw(World world, PictureArea area, float part = 1)
     {
         int output = gl.GetInteger(GLEnum.DrawFramebufferBinding);
         quality.Begin();
+        motion.Enter(world, part);
         DrawScene(world, Math.Max((int)(area.width * quality.scale), 1), Math.Max((int)(area.height * quality.scale), 1));
+        motion.Leave(world);
 
         gl.Disable(EnableCap.DepthTest);
         gl.Disable(EnableCap.CullFace);
