@@ -33,10 +33,10 @@ public static class Rehearsal
         if (StageTable.Find(scene) is not { } stage) return;
         // the hardest game has all that an easy one has, and more
         if (!Game.Start(world, stage.id, prepare: static game => (game.cutscenesEnabled, game.difficulty) = (false, 3))) return;
-        GameManager.instance.playerLives = 99;
+        game.playerLives = 99;
         for (int frame = 0; frame < MostSeconds * 60 && !CameraManager.isStageOver; frame++)
         {
-            Fight(GameManager.instance, frame);
+            Fight(game, frame);
             world.Step();
         }
     }
@@ -52,6 +52,6 @@ public static class Rehearsal
         Input.player.Set(Actions.Blade, frame % FramesInTurn == 0 ? 1 : 0);
         Input.player.Set(Actions.Vertical, MathF.Sin(frame * 0.03f));
         // it would miss this one
-        if (frame == FramesInTurn && CameraManager.exists && CameraManager.instance.linkedPlayerShip is { } ship) Pool.Spawn(ItemTemplates.OneUp, ship.position);
+        if (frame == FramesInTurn && CameraManager.exists && view.linkedPlayerShip is { } ship) Pool.Spawn(ItemTemplates.OneUp, ship.position);
     }
 }

@@ -7,11 +7,11 @@ public sealed class DisableRendererInCutscene : Component
 
     bool isHidden;
 
-    protected override void OnStarted() => enabled = GameManager.instance.cutscenesEnabled;
+    protected override void OnStarted() => enabled = game.cutscenesEnabled;
 
     protected override void OnFrame()
     {
-        if (CameraManager.instance.cutsceneActive == isHidden) return;
+        if (view.cutsceneActive == isHidden) return;
         isHidden = !isHidden;
         rend.enabled = !isHidden;
         enabled = isHidden;

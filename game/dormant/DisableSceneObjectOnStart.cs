@@ -18,7 +18,7 @@ public sealed class DisableSceneObjectOnStart : Component
     IEnumerator Disable()
     {
         yield return Wait.Frames(ticksToWait);
-        if (waitForIntroCutsceneEnd) yield return Wait.Until(() => !CameraManager.instance.cutsceneActive);
+        if (waitForIntroCutsceneEnd) yield return Wait.Until(() => !view.cutsceneActive);
         foreach (var item in goToDisable) item.active = false;
     }
 }

@@ -8,6 +8,6 @@ public sealed class GlowMatStageAdjust : Component
 
     protected override void OnStarted()
     {
-        if (StageTable.MissionNumber(StageManager.instance.stageID) == 5) rendTarget.surface = matForStage5;
+        if (StageTable.MissionNumber(stage.stageID) == 5) rendTarget.surface = matForStage5;
     }
 }

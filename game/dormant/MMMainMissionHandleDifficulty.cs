@@ -10,7 +10,7 @@ public sealed class MMMainMissionHandleDifficulty : HandleDifficulty
     {
         dropdownStartStage.options = Texts(MenuTexts.StagesShort.Where((_, i) => i == 0 || game.arcadeUnlocked[i]));
         dropdownStartStage.value = 0;
-        dropdownStartStage.isInteractable = game.difficulty == 1;
+        dropdownStartStage.isInteractable = Difficulty.isEasy;
         highscoreText.text = Score(RecordTable.Mission(game.difficulty));
         continuesText.text = game.continuesAtStart.ToString("00");
     }

@@ -6,7 +6,7 @@ public static class StageLoader
     /// <summary>Loads nothing itself, whatever the index.</summary>
     public static void LoadByIndex(int sceneIndex)
     {
-        GameManager.instance.ResetStageStats();
-        GameManager.instance.saveDataIO.SavePlayerProgress();
+        game.ResetStageStats();
+        game.saveDataIO.SavePlayerProgress();
     }
 }

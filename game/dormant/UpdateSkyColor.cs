@@ -5,5 +5,5 @@ public sealed class UpdateSkyColor : Component
 {
     [Needed] public Renderer rend = null!;
 
-    protected override void OnFrame() => rend.color = GameManager.instance.ambientFader.skyColor;
+    protected override void OnFrame() => rend.color = game.ambientFader.skyColor;
 }

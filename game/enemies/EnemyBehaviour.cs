@@ -57,10 +57,6 @@ public abstract class EnemyBehaviour : Component
 
     // ---- what it does ----
 
-    protected static int difficulty => GameManager.instance.difficulty;
-
-    protected static T ByDifficulty<T>(T easy, T medium, T hard) => difficulty <= 1 ? easy : difficulty == 2 ? medium : hard;
-
     /// <summary>At a written speed.</summary>
     protected void Move(Vector3 way, float speed) => owner.position += way * (speed * Lib.vadDistOverTimeFac * Time.delta);
     protected void MoveForward(float speed) => Move(owner.forward, speed);
@@ -80,7 +76,7 @@ public abstract class EnemyBehaviour : Component
     protected void FireOnce(ref float idle)
     {
         if (idle == 0 || !isInside || !Clock.CountDown(ref idle)) return;
-        if (serialNumber % 2 == 0 && difficulty > 1) Fire();
+        if (serialNumber % 2 == 0 && !Difficulty.isEasy) Fire();
     }
 
     protected void Sound(string group) => Audio.Play(group, owner.position);

@@ -14,7 +14,7 @@ public static class EnemyShotTemplates
     /// <summary>What something throws around it at its end: a ring of bullets, denser on harder games.</summary>
     public static readonly Template Ring = new("BulletRing", o =>
     {
-        int bullets = GameManager.instance.difficulty switch { 1 => 6, 2 => 9, _ => 12 };
+        int bullets = Difficulty.Pick(6, 9, 12);
         o.Add(new AutoDespawn(0.5f)).Gun(at: default, new Enm_Weapon
         {
             projectile = Bullet,

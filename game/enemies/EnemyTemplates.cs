@@ -3,9 +3,6 @@ namespace Shardwake;
 /// <summary>The enemies that spawners let out.</summary>
 public static partial class EnemyTemplates
 {
-    /// <summary>Easy where no game runs: in tools, and in tests of templates.</summary>
-    public static int difficulty => GameManager.exists ? GameManager.instance.difficulty : 1;
-
     static readonly Vector3 smallHull = new(0.9f, 1.1f, 1.7f);
 
     public static readonly Template
@@ -28,9 +25,9 @@ public static partial class EnemyTemplates
                 projectile = EnemyShotTemplates.Bullet,
                 autoActivateOnSpawn = true,
                 aimAtPlayer = true,
-                bulletBlasts = difficulty > 1 ? 2 : 1,
+                bulletBlasts = Difficulty.Pick(1, 2, 2),
                 timeBetweenBlasts = 0.8f,
-                bulletSpeed = difficulty > 1 ? 6 : 5,
+                bulletSpeed = Difficulty.Pick(5, 6, 6),
             })
             .BurstsSmall()
             .Add(new MovGradShipRtSine())),
@@ -42,7 +39,7 @@ public static partial class EnemyTemplates
                 projectile = EnemyShotTemplates.Bullet,
                 bulletsPerBlast = 3,
                 spreadAngle = 28,
-                bulletSpeed = difficulty + 5,
+                bulletSpeed = Difficulty.Pick(6, 7, 8),
                 sndGrpShotSound = Sounds.EnemyShotHeavy,
                 soundInterval = 2,
             })
@@ -95,7 +92,7 @@ public static partial class EnemyTemplates
         o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium().StaysBehind()
             .Add(new MovTurret { firstShot = first, shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
         // fewer come on easy, so each leaves more
-        if (difficulty == 1) o.LeavesMuch();
+        if (Difficulty.isEasy) o.LeavesMuch();
     });
 
     static Template FromBehind(string name, bool isReversed) => new(name, o => o
@@ -107,7 +104,7 @@ public static partial class EnemyTemplates
     static Template Support(string name, bool isClose) => new(name, o => o
         .Enemy(hp: (2, 3, 4), score: 250)
         .Model(EnemyModels.GradshipSupport, new SphereCollider(0.9f))
-        .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, autoActivateOnSpawn = true, aimAtPlayer = true, bulletSpeed = difficulty > 1 && !isClose ? 10 : 7 })
+        .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, autoActivateOnSpawn = true, aimAtPlayer = true, bulletSpeed = isClose ? 7 : Difficulty.Pick(7, 10, 10) })
         .BurstsSmall()
         .Add(new MovB01GradshipSupport { isBoss05Variant = isClose }));
 

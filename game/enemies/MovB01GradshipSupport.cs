@@ -24,7 +24,7 @@ public sealed class MovB01GradshipSupport : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        if (StageManager.instance.killBullets) hpManager.SetHealthToZero();
+        if (stage.killBullets) hpManager.SetHealthToZero();
         if (!alive || !Clock.CountDown(ref delay)) return;
         if (isLeaving) FlyOff();
         else GlideIn();

@@ -24,7 +24,7 @@ public sealed class MovGate : Component
 
     protected override void OnFrame()
     {
-        if (!isOpening && CameraManager.instance.entCenterHandler is { } rail && rail.owner.position.X >= owner.position.X - Sight) Open(rail);
+        if (!isOpening && view.entCenterHandler is { } rail && rail.owner.position.X >= owner.position.X - Sight) Open(rail);
         if (!isOpening) return;
         bool isOpen = Clock.Advance(ref prog, openSpeed);
         owner.position = owner.position with { Y = Mathfx.Hermite(startY, startY + Lift, prog) };

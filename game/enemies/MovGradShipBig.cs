@@ -10,7 +10,7 @@ public sealed class MovGradShipBig : EnemyBehaviour
     /// <summary>Ticks between bursts.</summary>
     public float shotIdle = 1.8f;
 
-    static int shotMaxAmount => ByDifficulty(5, 8, 8);
+    static int shotMaxAmount => Difficulty.Pick(5, 8, 8);
 
     State state;
     float currentSpeed = 41.75f, roll = 180, timer, prog;

@@ -54,7 +54,7 @@ public sealed class MovHoverBall : EnemyBehaviour
     void Hunt()
     {
         if (target is { } ship) TurnTowards(ship.position, 0.25f);
-        currentSpeed = MathF.Min(currentSpeed + Gain * Time.delta, ByDifficulty(13, 13, 16));
+        currentSpeed = MathF.Min(currentSpeed + Gain * Time.delta, Difficulty.Pick(13, 13, 16));
         cCon.Move(owner.forward * (currentSpeed * SpeedFactor * Lib.vadDistOverTimeFac * Time.delta));
         if (!Clock.CountDown(ref explosionTimer)) return;
         createRetaliator.Create();

@@ -22,7 +22,7 @@ public sealed class MovMissileFloater : EnemyBehaviour
         owner.Rotate(new Vector3(TumblePerTick * Clock.ticks, 0, 0));
         Move(Vector3.UnitY, (isWideVariant ? 55 : 35) * direction * Clock.Swing(ref swing, SwingPerTick));
         if (!Clock.CountDown(ref timer)) return;
-        for (int launcher = 0; launcher < ByDifficulty(0, 2, 4); launcher++) Fire(launcher);
+        for (int launcher = 0; launcher < Difficulty.Pick(0, 2, 4); launcher++) Fire(launcher);
         timer = shotIdle;
     }
 }

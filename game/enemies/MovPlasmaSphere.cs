@@ -22,7 +22,7 @@ public sealed class MovPlasmaSphere : EnemyBehaviour
         if (target is { } ship) TurnTowards(ship.position, 0.25f);
         currentScale = Clock.Toward(currentScale, targetScale, 0.6f);
         owner.localScale = new Vector3(currentScale);
-        currentSpeed = Clock.Toward(currentSpeed, ByDifficulty(0.58f, 0.75f, 0.91f), 0.1f);
+        currentSpeed = Clock.Toward(currentSpeed, Difficulty.Pick(0.58f, 0.75f, 0.91f), 0.1f);
         cCon.Move(owner.forward * (currentSpeed * Time.delta));
         owner.position = owner.position with { Z = entCenter.position.Z };
     }

@@ -24,9 +24,9 @@ public sealed class MovRollMine : EnemyBehaviour
 
     void Glow()
     {
-        float rise = ByDifficulty(glowIncreaseSpeed, glowIncreaseSpeed, glowIncreaseSpeedHard);
+        float rise = Difficulty.Pick(glowIncreaseSpeed, glowIncreaseSpeed, glowIncreaseSpeedHard);
         glow = Math.Clamp(glow + (glowCooldownPhase ? -glowDecreaseSpeed : rise) / 255 * Clock.ticks, 0, 1);
-        if (glow == 1 && difficulty > 2 && !IsNear(LeastDistance)) Fire();
+        if (glow == 1 && Difficulty.isHard && !IsNear(LeastDistance)) Fire();
         if (glow is 0 or 1) glowCooldownPhase = glow == 1;
     }
 }

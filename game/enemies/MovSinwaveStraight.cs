@@ -25,7 +25,7 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
         if (isInside)
         {
             prog += SinSpeed * Time.delta;
-            if (Clock.CountDownInSeconds(ref timer) && difficulty > 2 && !IsNear(LeastDistance))
+            if (Clock.CountDownInSeconds(ref timer) && Difficulty.isHard && !IsNear(LeastDistance))
             {
                 Fire();
                 timer = ShotPause;

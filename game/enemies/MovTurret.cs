@@ -39,7 +39,7 @@ public sealed class MovTurret : EnemyBehaviour
         timerMoveIdle -= Time.delta;
         if (timer <= 0)
         {
-            if (!IsNear(leastDistance)) Fire(ByDifficulty(0, 1, 2));
+            if (!IsNear(leastDistance)) Fire(Difficulty.Pick(0, 1, 2));
             (timer, timerMoveIdle) = (shotIdle, moveIdle);
         }
         if (timerMoveIdle <= 0 && target is { } ship) Track(ship.position);

@@ -15,8 +15,8 @@ public sealed class EdgeRider : Component
         if (game.GetAchievementStatus(Achievements.RightEdge)) return;
         bool counts = game.gameMode is Modes.Mission or Modes.Arcade && StageTable.Find(game.currentStage)?.kind != StageKind.MissionBoss
             && ship is { controlAbility: 1, invulTimer: 0, despawnInitiated: false, playerStats.isDead: false }
-            && owner.position.X > CameraManager.instance.BorderRight - Close;
+            && owner.position.X > view.BorderRight - Close;
         borderTimer = counts ? borderTimer + Time.Step * 1000 : 0;
-        if (borderTimer >= game.SVG_Ach30_target) UIGroup.instance.uiManager.achBoxManager.TriggerAchievement(Achievements.RightEdge);
+        if (borderTimer >= game.SVG_Ach30_target) ui.achBoxManager.TriggerAchievement(Achievements.RightEdge);
     }
 }

@@ -17,7 +17,7 @@ public sealed class EngineVoice : Component
     protected override void OnFrame()
     {
         bool isHeard = playerShip.playerStats is { isDead: false, isDespawned: false };
-        float boost = CameraManager.instance.entCenterHandler!.camBoostFactor;
+        float boost = view.entCenterHandler!.camBoostFactor;
         source.volume = Clock.Toward(source.volume, isHeard ? Loudness : 0, FollowRate);
         source.pitch = Clock.Toward(source.pitch, 1 + 0.25f * playerShip.inpForce.X + 0.1f * playerShip.inpForce.Y + boost, FollowRate);
     }

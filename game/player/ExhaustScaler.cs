@@ -17,7 +17,7 @@ public sealed class ExhaustScaler : Component
             : playerShip.dirNormalized == Vector3.Zero ? playerShip.inpForce.X : playerShip.dirNormalized.X;
         var (target, rate) = steering > 0.5f ? (4 * defaultScale, 0.15f) : steering < -0.5f ? (0.25f * defaultScale, 0.4f) : (defaultScale, 0.6f);
         currentScale = Clock.Toward(currentScale, target, rate);
-        currentScale += 4 * defaultScale * CameraManager.instance.entCenterHandler!.camBoostFactor;
+        currentScale += 4 * defaultScale * view.entCenterHandler!.camBoostFactor;
         currentScale = Math.Min(currentScale, LongestFlame * defaultScale);
         owner.localScale = owner.localScale with { X = currentScale };
     }

@@ -70,12 +70,6 @@ public class PlayerShip : Craft
             Audio.Play(playerStats.impactSound, owner.position);
             return;
         }
-        playerStats.TakeDamage(game.difficulty switch
-        {
-            1 => collisionDamageEasy,
-            2 => collisionDamageMedium,
-            3 => collisionDamageHard,
-            _ => 0,
-        });
+        playerStats.TakeDamage(Difficulty.Pick(collisionDamageEasy, collisionDamageMedium, collisionDamageHard));
     }
 }

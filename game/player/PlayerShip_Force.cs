@@ -40,7 +40,7 @@ public sealed class PlayerShip_Force : Component
     bool released = true;
 
     InputPlayer player => Input.players[isPlayerTwo ? 1 : 0];
-    static int weapon => GameManager.instance.playerWpnType;
+    static int weapon => game.playerWpnType;
 
     /// <summary>Where a death leaves it.</summary>
     public void ReturnToFront() => (myState, forcePosition) = (Front, 3);

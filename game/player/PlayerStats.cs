@@ -78,7 +78,7 @@ public sealed class PlayerStats : Component
         AddEnergy(-100);
         game.perlinHandler.PerlinShake(3);
         var force = game.twoPlayerModeActive && p2PlayerStats != null ? p2PlayerStats.forceScript : forceScript;
-        if (game.difficulty <= 1) PowerUpDrops.Release(owner.position, force);
+        if (Difficulty.isEasy) PowerUpDrops.Release(owner.position, force);
         LosePowerUps();
         game.AddLive(-1);
         BlowUp();

@@ -13,7 +13,7 @@ public sealed class SpeedLines : Component
 
     protected override void OnFrame()
     {
-        float boost = CameraManager.instance.entCenterHandler!.camBoostFactor;
+        float boost = view.entCenterHandler!.camBoostFactor;
         look.enabled = boost > 0;
         if (boost == 0) return;
         way = (way + Speed * Mathfx.Sinerp(0.3f, 1, boost) * Time.delta) % Length;

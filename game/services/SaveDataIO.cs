@@ -135,7 +135,7 @@ public sealed class SaveDataIO : Component
     {
         foreach (var value in SavedValue.All<T>())
         {
-            switch (value.read(GameManager.instance))
+            switch (value.read(game))
             {
                 case bool flag: store.Set(begin + value.key, flag ? 1 : 0); break;
                 case int number: store.Set(begin + value.key, number); break;

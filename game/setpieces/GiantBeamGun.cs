@@ -37,10 +37,8 @@ public sealed class GiantBeamGun : Component
     float power, timer;
     bool isActive;
 
-    static bool isEasy => game.difficulty <= 1;
-
     /// <summary>In its last second it blinks.</summary>
-    public bool isAboutToFire => isActive && (state == State.Charging || state == State.Idle && !isEasy && timer < LineWarns);
+    public bool isAboutToFire => isActive && (state == State.Charging || state == State.Idle && !Difficulty.isEasy && timer < LineWarns);
 
     bool isNoticed => owner.Get<ScreenBoundsCheck>()!.enmInside && !view.cutsceneActive;
 
@@ -56,7 +54,7 @@ public sealed class GiantBeamGun : Component
         var way = owner.right;
         float rise = view.linkedEntCenter!.position.Y - owner.position.Y;
         float crossing = owner.position.X + (MathF.Abs(way.Y) > 0.3f ? way.X / way.Y * rise : 0);
-        if (!isActive && crossing + (isEasy ? AsleepOnEasy : asleep) * Lib.vadDistFac <= view.BorderRight)
+        if (!isActive && crossing + (Difficulty.isEasy ? AsleepOnEasy : asleep) * Lib.vadDistFac <= view.BorderRight)
         {
             isActive = true;
             Notice(Sounds.BeamCharge, shake: 4);
@@ -82,7 +80,7 @@ public sealed class GiantBeamGun : Component
                 Clock.Advance(ref power, -RampSpeed);
                 if (power == 0) Enter(State.Idle, IdleTime);
                 break;
-            case State.Idle when mayAct && !isEasy:
+            case State.Idle when mayAct && !Difficulty.isEasy:
                 Enter(State.Charging);
                 Notice(Sounds.BeamCharge, shake: 4);
                 break;
@@ -114,6 +112,6 @@ public sealed class GiantBeamGun : Component
     float Warning()
     {
         if (isAboutToFire) return 1.1f + 0.7f * MathF.Sin(Time.frame * 0.6f);
-        return !isActive || state == State.Idle && !isEasy ? 0.5f : 0;
+        return !isActive || state == State.Idle && !Difficulty.isEasy ? 0.5f : 0;
     }
 }

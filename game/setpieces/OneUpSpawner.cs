@@ -9,7 +9,7 @@ public sealed class OneUpSpawner : Component
 
     protected override void OnFrame()
     {
-        if (CameraManager.instance.BorderRight < owner.position.X - Ahead) return;
+        if (view.BorderRight < owner.position.X - Ahead) return;
         Pool.Spawn(oneUpItemTemplate, owner.position);
         owner.active = false;
     }

@@ -35,8 +35,8 @@ public sealed class WarningIcon : Component
     /// <summary>It stays on the screen, and drifts to where the ship is.</summary>
     void Follow()
     {
-        var at = owner.position + CameraManager.instance.camAbs;
-        if (CameraManager.instance.linkedPlayerShip is { } ship) at.X = Clock.Toward(at.X, ship.position.X, 0.05f);
+        var at = owner.position + view.camAbs;
+        if (view.linkedPlayerShip is { } ship) at.X = Clock.Toward(at.X, ship.position.X, 0.05f);
         owner.position = at;
     }
 }

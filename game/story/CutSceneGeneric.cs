@@ -115,7 +115,7 @@ public sealed class CutSceneGeneric : Component
         {
             EndCutscene();
             // the music of a flight begins with its intro; a boss may have begun its own
-            bool isItsOwn = StageManager.exists && StageManager.instance.startPlaylist == Audio.playlist;
+            bool isItsOwn = StageManager.exists && stage.startPlaylist == Audio.playlist;
             if (seqSkipped && isItsOwn) game.StartPlaylist(Audio.playlist, length);
             yield break;
         }
@@ -135,7 +135,7 @@ public sealed class CutSceneGeneric : Component
         ui.cinemascopeManager.DeactivateCinemascope();
         Hold(false);
         if (view.playerShip is { } ship) LetIn(ship);
-        if (StageManager.exists && StageManager.instance.startAmbient is { } light) game.ambientFader.currentAmbientProfile = light;
+        if (StageManager.exists && stage.startAmbient is { } light) game.ambientFader.currentAmbientProfile = light;
         SetStage(forCutscene: false);
     }
 

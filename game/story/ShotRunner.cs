@@ -14,7 +14,7 @@ public sealed class ShotRunner(Shot[] shots)
     /// <summary>The shot that runs; 0 before the first.</summary>
     public int scene => shot?.id ?? 0;
 
-    static TppMessage radio => UIGroup.instance.uiManager.tppManager;
+    static TppMessage radio => ui.tppManager;
     static Camera camera => Camera.main!;
 
     /// <summary>One frame. False once the last shot is over.</summary>

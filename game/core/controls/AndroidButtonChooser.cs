@@ -7,7 +7,7 @@ public sealed class AndroidButtonChooser : Component
 
     protected override void OnFrame()
     {
-        goCanvPadInfo.active = GameManager.instance.controlStyle == GameManager.ControlStyle.HardwareController;
+        goCanvPadInfo.active = game.controlStyle == GameManager.ControlStyle.HardwareController;
         goCanvTouchInfo.active = !goCanvPadInfo.active;
     }
 }

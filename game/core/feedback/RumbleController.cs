@@ -20,7 +20,7 @@ public sealed class RumbleController : Component
     /// <summary>Rises to the first strength, then falls from the second. Ignored while nobody is flying.</summary>
     public void RumbleCall(bool isHigh, RumblePhase rise, RumblePhase fall)
     {
-        if (GameManager.instance.rumbleStrength <= 0 || ui.transitionScreenManager.isClosed || ui.resultScreenManager.isShown) return;
+        if (game.rumbleStrength <= 0 || ui.transitionScreenManager.isClosed || ui.resultScreenManager.isShown) return;
         (isHigh ? high : low).Begin(rise, fall);
     }
 

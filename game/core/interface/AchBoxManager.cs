@@ -28,7 +28,7 @@ public sealed class AchBoxManager : NoticeBox<int>
     /// <summary>39 of the 40 are there.</summary>
     public bool CheckForFinalAchievement()
     {
-        var status = GameManager.instance.achievementStatus;
+        var status = game.achievementStatus;
         return status.Count(granted => granted) >= status.Length - 1;
     }
 

@@ -31,14 +31,14 @@ public sealed class CinemascopeManager : Component
 
     public void ActivateCinemascope()
     {
-        UIGroup.instance.uiManager.inGameUI.active = false;
+        ui.inGameUI.active = false;
         if (!isActive) BeginSkip();
         isActive = seqSkipCanvas.active = true;
     }
 
     public void DeactivateCinemascope()
     {
-        UIGroup.instance.uiManager.inGameUI.active = true;
+        ui.inGameUI.active = true;
         ActivateHotfixCinemascope();
         isActive = seqSkipCanvas.active = false;
     }
@@ -87,13 +87,13 @@ public sealed class CinemascopeManager : Component
         press = Math.Clamp(press + (isHeld ? FillSpeed : -DrainSpeed) * ticks, 0, 1);
         imgCircularSkipProgress.fillAmount = press;
         seqSkipGroup.alpha = seqSkipBlocked ? 0 : Math.Clamp(0.8f * press + firstViewAlpha, LowestAlpha, 1);
-        if (!UIGroup.instance.uiManager.transitionScreenManager.isOpen) return;
+        if (!ui.transitionScreenManager.isOpen) return;
         if (Clock.CountDown(ref firstView)) firstViewAlpha = Math.Max(0, firstViewAlpha - 0.2f * ticks);
     }
 
     void Skip()
     {
         DeactivateCinemascope();
-        if (CameraManager.exists && CameraManager.instance.cutSceneGeneric is { } director) director.seqSkipped = true;
+        if (CameraManager.exists && view.cutSceneGeneric is { } director) director.seqSkipped = true;
     }
 }

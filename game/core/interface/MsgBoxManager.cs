@@ -19,7 +19,7 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
     /// <summary>Keys of the interface texts; the delay is in ticks.</summary>
     public void TriggerMsgBox(string titleKey, string textKey, float delay)
     {
-        if (!GameManager.instance.DEV_FootageRecordMode) StartRoutine(Trigger(titleKey, textKey, delay));
+        if (!game.DEV_FootageRecordMode) StartRoutine(Trigger(titleKey, textKey, delay));
     }
 
     IEnumerator Trigger(string titleKey, string textKey, float delay)
@@ -30,7 +30,7 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
 
     protected override void Opened()
     {
-        window.Get<UIRect>()!.position = GameManager.instance.menuMode == GameManager.MenuMode.InMenu ? inMenu : inFlight;
+        window.Get<UIRect>()!.position = game.menuMode == GameManager.MenuMode.InMenu ? inMenu : inFlight;
         base.Opened();
     }
 

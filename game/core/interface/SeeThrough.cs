@@ -16,7 +16,7 @@ public sealed class SeeThrough : Component
 
     bool HidesShip()
     {
-        if (!CameraManager.exists || CameraManager.instance.playerShip is not { controlAbility: 1 } ship || Camera.main is not { } camera)
+        if (!CameraManager.exists || view.playerShip is not { controlAbility: 1 } ship || Camera.main is not { } camera)
             return false;
         var covered = panel.worldRect;
         return new Rect(covered.min - reach, covered.max + reach).Contains(Canvas.FromScreen(camera.WorldToScreen(ship.owner.position)));

@@ -29,7 +29,7 @@ public sealed class SplashMessage : Component
     /// <summary>1 to 6 for a stage's name, or one of the others.</summary>
     public void ShowSplashMessage(int number)
     {
-        if (splashMessageRunning || GameManager.instance.DEV_FootageRecordMode) return;
+        if (splashMessageRunning || game.DEV_FootageRecordMode) return;
         bool isStageTitle = number <= 6;
         txtSingle.enabled = !isStageTitle;
         txtDoubleLine1.enabled = txtDoubleLine2.enabled = splashDivider.enabled = isStageTitle;

@@ -108,7 +108,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         line.visibleLetters = 0;
         shown = hold = 0;
         portrait.mood = entry.mood == TPP_MOOD_NEUTRAL ? moods.GetValueOrDefault(entry.text, TPP_MOOD_NEUTRAL) : entry.mood;
-        audioSource.clip = speak(texts.SpokenLine(entry.text), GameManager.instance.langSpeech);
+        audioSource.clip = speak(texts.SpokenLine(entry.text), game.langSpeech);
         audioSource.Play();
     }
 

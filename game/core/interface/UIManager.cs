@@ -55,8 +55,8 @@ public sealed class UIManager : Component
     /// <summary>Writes score and lives.</summary>
     public void UpdateHud()
     {
-        scoreLabel.text = GameManager.instance.playerScore.ToString("0,000,000", CultureInfo.InvariantCulture);
-        livesLabel.text = GameManager.instance.playerLives.ToString("00", CultureInfo.InvariantCulture);
+        scoreLabel.text = game.playerScore.ToString("0,000,000", CultureInfo.InvariantCulture);
+        livesLabel.text = game.playerLives.ToString("00", CultureInfo.InvariantCulture);
     }
 
     /// <summary>By its place in <see cref="MainWeapons"/>.</summary>

@@ -31,7 +31,7 @@ public sealed partial class GameManager
     public int achCheckEscaped;
     public bool achCheckPowerBarUsage, achCheckOrbsUsed;
 
-    public int continuesAtStart => SVG_ExtraContinuesEarned + (difficulty <= 1 ? 3 : difficulty == 2 ? 2 : 1);
+    public int continuesAtStart => SVG_ExtraContinuesEarned + Difficulty.Pick(3, 2, 1);
 
     /// <summary>Starts a new run; mode, difficulty and start stage are set before.</summary>
     public void NewGameInit()

@@ -22,7 +22,7 @@ public sealed partial class GameManager
 
     void ScoreInArcade(int amount, SceneObject where)
     {
-        if (!ArcPopupTextControllerNew.exists || StageManager.instance.arcadeModeMultiplierSystem is not { } multiplier) return;
+        if (!ArcPopupTextControllerNew.exists || stage.arcadeModeMultiplierSystem is not { } multiplier) return;
         // all difficulties share their ratings: easy pays half, hard half as much again
         int points = amount * multiplier.arcMultiplier * difficulty / 2;
         playerScore += points;

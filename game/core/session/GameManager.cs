@@ -21,7 +21,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     [Needed] public BRush_Timer bossRushTimer = null!;
     [Needed] public LeaderboardsManager leaderboardsManager = null!;
 
-    public UIManager? uiManager => UIGroup.exists ? UIGroup.instance.uiManager : null;
+    public UIManager? uiManager => UIGroup.exists ? ui : null;
 
     /// <summary>One of <see cref="Modes"/>.</summary>
     public int gameMode = Modes.Mission;

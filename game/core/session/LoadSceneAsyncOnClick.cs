@@ -41,7 +41,7 @@ public static class LoadSceneAsyncOnClick
     public static void LoadSceneByStageID(int stageId)
     {
         if (game.sceneLoaderAsync.loadingInProgress) return;
-        if (!UIGroup.instance.uiManager.resultScreenManager.isShown && game.currentStage != StageTable.Outro) AbandonShip();
+        if (!ui.resultScreenManager.isShown && game.currentStage != StageTable.Outro) AbandonShip();
         game.NewGameInit();
         game.sceneLoaderAsync.LoadScene(stageId);
     }
@@ -84,6 +84,6 @@ public static class LoadSceneAsyncOnClick
 
     static void AbandonShip()
     {
-        if (CameraManager.exists) CameraManager.instance.playerStats?.QuitKill();
+        if (CameraManager.exists) view.playerStats?.QuitKill();
     }
 }

@@ -5,5 +5,5 @@ public sealed class LoadingScreenSlider : Component
 {
     [Needed] public UISlider slider = null!;
 
-    protected override void OnFrame() => slider.value = GameManager.instance.sceneLoaderAsync.LoadingProgress;
+    protected override void OnFrame() => slider.value = game.sceneLoaderAsync.LoadingProgress;
 }

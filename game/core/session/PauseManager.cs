@@ -16,7 +16,7 @@ public sealed class PauseManager : Component
     public string sndGrpPause = "", sndGrpUnpause = "";
 
     public bool isAllowed => !pauseBlocked && !game.sceneLoaderAsync.loadingInProgress
-        && UIGroup.instance.uiManager is { transitionScreenManager.isOpen: true, splashMessageManager.splashMessageRunning: false };
+        && ui is { transitionScreenManager.isOpen: true, splashMessageManager.splashMessageRunning: false };
 
     protected override void OnStarted()
     {

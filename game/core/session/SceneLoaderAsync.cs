@@ -121,7 +121,7 @@ public sealed partial class SceneLoaderAsync : Component
         game.ApplyVolumeValues();
         ui.pauseManager.Unpause();
         ui.pauseManager.pauseBlocked = true;
-        if (CameraManager.exists && CameraManager.instance.cutSceneGeneric is { } director) director.cutsceneActive = false;
+        if (CameraManager.exists && view.cutSceneGeneric is { } director) director.cutsceneActive = false;
         ui.tppManager.AbortAllTppMessages();
         UIGroup.instance.throbberCanvas.active = true;
         if (game.owner.Get<RumbleController>() is { } rumble) rumble.joyRumbleStop = true;

@@ -67,7 +67,7 @@ public sealed class CameraManager : Singleton<CameraManager>
             Follow(camera.owner, linkedEntCenter.position);
             SetBorders(camera.owner.position);
         }
-        camera.shake = GameManager.instance.perlinHandler.cameraShakeOffset;
+        camera.shake = game.perlinHandler.cameraShakeOffset;
         isRunning = true;
     }
 
@@ -76,7 +76,7 @@ public sealed class CameraManager : Singleton<CameraManager>
         camera.position = anchor + new Vector3(0, 0, CamDistance);
         camAbs = camera.position - lastPosition;
         lastPosition = camera.position;
-        if (GameManager.instance.playerLives < 1) return;
+        if (game.playerLives < 1) return;
         float shipHeight = linkedPlayerShip?.position.Y ?? anchor.Y;
         camera.LookAt(anchor with { Y = Mathfx.Lerp(anchor.Y, shipHeight, Tilt) });
     }

@@ -15,7 +15,7 @@ public sealed class CreateObject : Component
     public void Create()
     {
         var position = altSpawnPosition?.position ?? owner.position with { Z = 0 };
-        var parent = parentToEntCenter ? CameraManager.instance.linkedEntCenter : null;
+        var parent = parentToEntCenter ? view.linkedEntCenter : null;
         for (int i = 0; i < createAmount; i++) Pool.Spawn(objectToCreate, position, Quaternion.Identity, parent);
     }
 }

@@ -20,8 +20,8 @@ public abstract class SceneRecord<T> : Singleton<T> where T : SceneRecord<T>
 
     protected override void OnStarted()
     {
-        if (startPlaylist != "") GameManager.instance.StartPlaylist(startPlaylist, musicStart);
+        if (startPlaylist != "") game.StartPlaylist(startPlaylist, musicStart);
     }
 
-    public void PrepareAmbientFader() => GameManager.instance.ambientFader.Enter(sun, sky, skyBackgroundMaterials, startAmbient);
+    public void PrepareAmbientFader() => game.ambientFader.Enter(sun, sky, skyBackgroundMaterials, startAmbient);
 }

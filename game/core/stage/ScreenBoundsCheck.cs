@@ -15,7 +15,7 @@ public sealed class ScreenBoundsCheck : Component
     protected override void OnFrame()
     {
         if (!CameraManager.exists) return;
-        bool inside = CameraManager.instance.CheckPosOffset(owner, despawnOffsetX, despawnOffsetY);
+        bool inside = view.CheckPosOffset(owner, despawnOffsetX, despawnOffsetY);
         if (inside == enmInside) return;
         enmInside = inside;
         if (!inside) enmLeaving = true;

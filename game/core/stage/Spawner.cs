@@ -51,7 +51,6 @@ public sealed class Spawner : Component
         spawnAmount = Math.Clamp(spawnAmount, 1, 999);
         allowedToSpawn = connectedParentSpawner == null;
         if (!StageManager.exists) return;
-        var stage = StageManager.instance;
         if (achIncreaseArmedTransportCount) stage.armedTransportSpawned++;
         if (achIncreaseShriekBatCount) stage.shriekbatsSpawned++;
         if (achIncreaseCrasherCount) stage.crashersSpawned++;
@@ -65,7 +64,7 @@ public sealed class Spawner : Component
             isReady = true;
             return;
         }
-        if (CameraManager.instance.onHold || CameraManager.instance.cutsceneActive) return;
+        if (view.onHold || view.cutsceneActive) return;
         if (!allowedToSpawn) AskParent(connectedParentSpawner!);
         if (!allowedToSpawn) return;
 
@@ -99,7 +98,7 @@ public sealed class Spawner : Component
                 health.spawnAmountMax = spawnAmount;
                 health.spawnedOnEnter = executeOnEnter;
             }
-            if (childToEntCenter) member.SetParent(CameraManager.instance.linkedEntCenter);
+            if (childToEntCenter) member.SetParent(view.linkedEntCenter);
         }
         executed = true;
     }

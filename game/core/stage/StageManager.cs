@@ -30,7 +30,7 @@ public sealed class StageManager : SceneRecord<StageManager>
 
     /// <summary>The beginning of its music is as long as the intro, and goes with it.</summary>
     protected override float musicStart =>
-        CameraManager.exists && CameraManager.instance.cutSceneGeneric is { isWanted: false } director ? director.length : 0;
+        CameraManager.exists && view.cutSceneGeneric is { isWanted: false } director ? director.length : 0;
 
     protected override void OnCreated()
     {
@@ -40,8 +40,8 @@ public sealed class StageManager : SceneRecord<StageManager>
 
     protected override void OnStarted()
     {
-        if (GameManager.instance.gameMode != Modes.BossRush && StageTable.MissionNumber(stageID) is { } number)
-            UIGroup.instance.uiManager.splashMessageManager.ShowSplashMessage(number);
+        if (game.gameMode != Modes.BossRush && StageTable.MissionNumber(stageID) is { } number)
+            ui.splashMessageManager.ShowSplashMessage(number);
         base.OnStarted();
         StartRoutine(InitGUI());
     }
@@ -51,7 +51,7 @@ public sealed class StageManager : SceneRecord<StageManager>
     {
         yield return null;
         if (game.gameMode == Modes.Mission && game.cutscenesEnabled)
-            while (CameraManager.exists && CameraManager.instance.cutsceneActive) yield return null;
+            while (CameraManager.exists && view.cutsceneActive) yield return null;
 
         ui.inGameUI.active = true;
         if (isBossStage && bossNameLabel != null) ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(bossNameLabel);

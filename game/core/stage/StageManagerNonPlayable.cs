@@ -8,10 +8,10 @@ public sealed class StageManagerNonPlayable : SceneRecord<StageManagerNonPlayabl
 
     protected override void OnStarted()
     {
-        UIGroup.instance.uiManager.HidePanels();
+        ui.HidePanels();
         if (startUpInitializePlaylist)
         {
-            GameManager.instance.ApplyVolumeValues();
+            game.ApplyVolumeValues();
             Audio.StartPlaylist(Playlists.Silence);
         }
         base.OnStarted();

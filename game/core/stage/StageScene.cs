@@ -51,8 +51,8 @@ public sealed class StageScene
         // on the way, or where a boss is fought at once in the picture
         scene.Add(ItemTemplates.ForReturn(new Vector3(boss == null ? 22 : 3, 0, 0)));
         scene.Add("Director", o => o.Add(director));
-        if (GameManager.instance.gameMode == Modes.Arcade) AddArcade();
-        if (GameManager.instance.twoPlayerModeActive && GameManager.instance.gameMode != Modes.Tutorial) AddSecondPlayer();
+        if (game.gameMode == Modes.Arcade) AddArcade();
+        if (game.twoPlayerModeActive && game.gameMode != Modes.Tutorial) AddSecondPlayer();
     }
 
     void AddSecondPlayer()
@@ -168,7 +168,7 @@ public sealed class StageScene
     {
         Spawner? before = null;
         foreach (var squadron in Squadron.Read(table))
-            if (squadron.comesOn.Contains(GameManager.instance.difficulty)) before = Add(squadron, before);
+            if (squadron.comesOn.Contains(game.difficulty)) before = Add(squadron, before);
     }
 
     Spawner Add(Squadron squadron, Spawner? before)

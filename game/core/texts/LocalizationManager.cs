@@ -34,7 +34,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>Call it when the language has changed.</summary>
     public void UpdateTextDatabases()
     {
-        int chosen = GameManager.exists ? GameManager.instance.langText : 1;
+        int chosen = GameManager.exists ? game.langText : 1;
         var (language, script) = languages[chosen >= 1 && chosen <= languages.Length ? chosen - 1 : 0];
         Fonts.language = script;
         version++;
@@ -44,7 +44,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>A radio line in the language that is heard, which need not be the one that is read.</summary>
     public string SpokenLine(int textId)
     {
-        int language = GameManager.instance.langSpeech;
+        int language = game.langSpeech;
         if (spoken.language != language) spoken = (language, Load("tpp", language switch { 2 => "ger", 3 => "jap", _ => "eng" }));
         return spoken.lines.GetValueOrDefault(textId.ToString(), "");
     }

@@ -29,7 +29,7 @@ public abstract class BossBattle : EnemyBehaviour
     readonly HashSet<int> roundsGiven = [];
     bool init;
 
-    static UISlider bar => UIGroup.instance.uiManager.bossHpSlider;
+    static UISlider bar => ui.bossHpSlider;
 
     protected abstract IReadOnlyList<Enm_HP_Manager> parts { get; }
 

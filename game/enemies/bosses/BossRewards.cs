@@ -15,8 +15,8 @@ public static class BossRewards
 
     static void RewardMission(bool isFinalBoss)
     {
-        int id = StageManager.instance.stageID;
-        if (StageTable.Find(id) is { kind: StageKind.MissionBoss } stage) Grant(Achievements.Boss1 + stage.number - 1);
+        int id = stage.stageID;
+        if (StageTable.Find(id) is { kind: StageKind.MissionBoss } arena) Grant(Achievements.Boss1 + arena.number - 1);
         else Log.Warning($"!ERROR: Unrecognized Stage ID in Enm_BossEndRoutine: #{id}");
         if (game.statNoDamageTaken) Grant(Achievements.BossUnharmed);
         if (!isFinalBoss) return;
@@ -31,13 +31,13 @@ public static class BossRewards
         var clock = game.bossRushTimer;
         float split = clock.brushTimerTotalMs - clock.brushIntermediateTime;
         if (split == 0) return;
-        if (StageTable.Find(game.currentStage) is not { kind: StageKind.BossRushBoss } stage)
+        if (StageTable.Find(game.currentStage) is not { kind: StageKind.BossRushBoss } arena)
         {
-            Log.Warning($"!ERROR: Unrecognized Stage ID in Enm_BossEndRoutine (Boss Rush Records): #{StageManager.instance.stageID}");
+            Log.Warning($"!ERROR: Unrecognized Stage ID in Enm_BossEndRoutine (Boss Rush Records): #{stage.stageID}");
             return;
         }
-        RecordTable.Beat(ref game.bossRushBossRecords[stage.number - 1, game.difficulty - 1], split);
-        if (stage.id != StageTable.LastBoss) return;
+        RecordTable.Beat(ref game.bossRushBossRecords[arena.number - 1, game.difficulty - 1], split);
+        if (arena.id != StageTable.LastBoss) return;
         Grant(Achievements.BossRushDone);
         if (game.statNoDamageTaken) Grant(Achievements.BossRushUnharmed);
         if (clock.brushTimerTotalMs <= game.SVG_Ach21_target) Grant(Achievements.BossRushInTime);

@@ -21,7 +21,7 @@ public sealed class Enm_CreateBezierSpline : Component
         Vector3[] points = [start, .. group.targetNodes.Select(node => (origin + node.position - from) with { Z = origin.Z })];
         if (childToEntCenter)
         {
-            var space = CameraManager.instance.linkedEntCenter!;
+            var space = view.linkedEntCenter!;
             bezierWalker.space = space;
             points = [.. points.Select(space.ToLocal)];
         }

@@ -4,7 +4,7 @@ namespace Shardwake;
 [Order(Acts.Health)]
 public sealed class Enm_HP_Manager : Component
 {
-    const float MostHealth = 99999, OutOfReach = 100000000;
+    const float MostHealth = 99999;
     const int FramesBetweenSounds = 3;
 
     /// <summary>Above 0 it lives. Chosen by difficulty at the start of a life.</summary>
@@ -46,10 +46,10 @@ public sealed class Enm_HP_Manager : Component
 
     protected override void OnCreated()
     {
-        if (!dontCountInKillStats) StageManager.instance.enemiesTotal++;
+        if (!dontCountInKillStats) stage.enemiesTotal++;
         invulTimer = invulTimerDefault;
-        enemyHP = GameManager.instance.difficulty switch { 1 => enemyHpEasy, 2 => enemyHpMedium, 3 => enemyHpHard, _ => OutOfReach };
-        if (enemyHP == 0 && !ignoreZeroHp) Log.Error($"{owner} has no health at difficulty {GameManager.instance.difficulty}");
+        enemyHP = Difficulty.Pick(enemyHpEasy, enemyHpMedium, enemyHpHard);
+        if (enemyHP == 0 && !ignoreZeroHp) Log.Error($"{owner} has no health at difficulty {game.difficulty}");
     }
 
     protected override void OnFrame()
@@ -112,9 +112,9 @@ public sealed class Enm_HP_Manager : Component
         if (enemyHP <= 0 && !ignoreZeroHp)
         {
             Die();
-            GameManager.instance.IncreaseScore(enemyScore, owner);
+            game.IncreaseScore(enemyScore, owner);
         }
-        else if (killScript.destroyOnKillBullets && StageManager.instance.killBullets)
+        else if (killScript.destroyOnKillBullets && stage.killBullets)
         {
             Die();
         }

@@ -101,7 +101,7 @@ public sealed partial class Enm_Kill : Component
     {
         achCounted = true;
         killed++;
-        if (spawned > 0 && killed == spawned) UIGroup.instance.uiManager.achBoxManager.TriggerAchievement(achievement);
+        if (spawned > 0 && killed == spawned) ui.achBoxManager.TriggerAchievement(achievement);
     }
 
     void CountKill()

@@ -42,14 +42,14 @@ public sealed class Enm_ProjectileMove : Component
         drift = Drift();
         myRb.velocity = (altTransform ?? owner).forward * speed + drift;
         if (acceleration != 0) (targetSpeed, speed) = (speed, Standstill);
-        if (lockToPlayArea) owner.position = owner.position with { Z = CameraManager.instance.linkedEntCenter!.position.Z };
+        if (lockToPlayArea) owner.position = owner.position with { Z = view.linkedEntCenter!.position.Z };
     }
 
     protected override void OnPhysicsStep()
     {
         lifetime += Clock.ticks;
         bool isOver = lifetime > maxLifetime || screenBoundsCheck.enmLeaving;
-        if (destroyed || isOver || StageManager.instance.killBullets)
+        if (destroyed || isOver || stage.killBullets)
         {
             if (!isOver) Burst(owner.position, Quaternion.Identity);
             Pool.Despawn(owner);
@@ -59,13 +59,13 @@ public sealed class Enm_ProjectileMove : Component
         if (acceleration != 0) Approach(targetSpeed, MathF.Abs(acceleration));
         if (activateB03SpreadBehaviour)
             Approach((lifetime < 20 ? 5 : 40) * Lib.vadDistOverTimeFac, lifetime < 20 ? 0.1f : 0.4f);
-        if (manuallyCheckForBulletBlade && CameraManager.instance.playerShip is { } ship && ship.bulletBladeScript.Cuts(owner.position)) Cancel();
+        if (manuallyCheckForBulletBlade && view.playerShip is { } ship && ship.bulletBladeScript.Cuts(owner.position)) Cancel();
     }
 
     /// <summary>Where the rail races it is carried along, so that one can still see it come.</summary>
     static Vector3 Drift()
     {
-        var rail = CameraManager.instance.entCenterHandler!;
+        var rail = view.entCenterHandler!;
         return rail.movementDirection * (rail.camSpeedBase * MathF.Max(0, rail.camSpeedFactor - FastestRail));
     }
 
@@ -87,7 +87,7 @@ public sealed class Enm_ProjectileMove : Component
         if (destroyed) return;
         destroyed = true;
         foreach (var collider in owner.All<Collider>()) collider.enabled = false;
-        GameManager.instance.SVG_BulletsCancelled++;
+        game.SVG_BulletsCancelled++;
         if (TutorialGates.current is { } tutorial) tutorial.tutBulletsCancelled++;
     }
 

@@ -58,7 +58,7 @@ public sealed class Enm_Weapon : Component
     {
         if (setActive) (setActive, blastsLeft, timer) = (false, bulletBlasts, 0);
         if (DEBUGSetConstantActivity && blastsLeft < 1) blastsLeft = bulletBlasts;
-        if (blastsLeft < 1 || !screenBoundsCheck.enmInside || StageManager.instance.killBullets) return;
+        if (blastsLeft < 1 || !screenBoundsCheck.enmInside || stage.killBullets) return;
         timer = Math.Max(0, timer - Time.delta);
         if (timer > 0) return;
         Blast();
@@ -91,7 +91,7 @@ public sealed class Enm_Weapon : Component
 
     static void Aim(SceneObject bullet)
     {
-        if (CameraManager.instance.linkedPlayerShip is { alive: true } ship) bullet.LookAt(ship.position);
+        if (view.linkedPlayerShip is { alive: true } ship) bullet.LookAt(ship.position);
     }
 
     public void PlaySfx()

@@ -30,9 +30,9 @@ public sealed class ProjectileBladeShipMissile : Component
             Pool.Despawn(owner);
             return;
         }
-        if (manuallyCheckForBulletBlade && CameraManager.instance.playerShip is { } ship && ship.bulletBladeScript.Cuts(owner.position))
+        if (manuallyCheckForBulletBlade && view.playerShip is { } ship && ship.bulletBladeScript.Cuts(owner.position))
         {
-            GameManager.instance.SVG_BulletsCancelled++;
+            game.SVG_BulletsCancelled++;
             Burst();
             return;
         }
@@ -49,7 +49,7 @@ public sealed class ProjectileBladeShipMissile : Component
         owner.position = new Vector3(
             owner.position.X + owner.forward.X * speed * Lib.vadDistOverTimeFac * Time.delta,
             baseY + missileTargetY * Lib.vadDistFac * risen,
-            CameraManager.instance.linkedEntCenter!.position.Z);
+            view.linkedEntCenter!.position.Z);
         owner.eulerAngles = new Vector3(-45 * (1 - risen), 90, 0);
         goMissileMesh.Rotate(new Vector3(0, prog * 60 * Clock.ticks, 0));
     }

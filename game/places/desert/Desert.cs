@@ -53,7 +53,7 @@ public static class Desert
         // they come in above and below the middle
         stage.WarnOfBehind(401, 4.5f);
         stage.WarnOfBehind(408, -4.5f);
-        if (game.difficulty > 2) stage.WarnOfBehind(421, 4.5f);
+        if (Difficulty.isHard) stage.WarnOfBehind(421, 4.5f);
         AddIntro(scene, stage);
     }
 

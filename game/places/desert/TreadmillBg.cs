@@ -19,7 +19,7 @@ public sealed class TreadmillBg : Component
 
     protected override void OnFrame()
     {
-        float x = CameraManager.instance.linkedEntCenter!.position.X;
+        float x = view.linkedEntCenter!.position.X;
         float alpha = Math.Clamp(MathF.Min((x - closes) / (closed - closes), (open - x) / (open - opens)), 0, 1);
         float sine = Clock.Swing(ref prog, bgScrollSpeed);
         dist += new Vector2(Ahead, UpAndDown * sine) * (bgScrollSpeed * Time.delta);

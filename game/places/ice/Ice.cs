@@ -42,11 +42,11 @@ public static class Ice
             At(42500, 640) with { speed = 1.2f, easing = 0.05f, light = IceMoods.Gate },
             // the station
             At(48600, 640) with { light = IceMoods.Station },
-            At(57000, 640) with { speed = game.difficulty > 2 ? 0.9f : 1.1f, easing = 0.05f, light = IceMoods.Cave },
+            At(57000, 640) with { speed = Difficulty.Pick(1.1f, 1.1f, 0.9f), easing = 0.05f, light = IceMoods.Cave },
             At(58500, 676),
             // thicker and thicker ice: slow enough to dodge and still dig on
-            At(62000, 676) with { speed = game.difficulty > 2 ? 0.75f : 0.9f, easing = 0.05f },
-            At(66300, 676) with { speed = game.difficulty > 2 ? 0.55f : 0.7f, easing = 0.05f, light = IceMoods.Deep },
+            At(62000, 676) with { speed = Difficulty.Pick(0.9f, 0.9f, 0.75f), easing = 0.05f },
+            At(66300, 676) with { speed = Difficulty.Pick(0.7f, 0.7f, 0.55f), easing = 0.05f, light = IceMoods.Deep },
             At(71200, 676) with { light = IceMoods.Thaw },
             // only now the ship has left it too
             At(72000, 675) with { speed = 1.6f, easing = 0.05f },
@@ -66,7 +66,7 @@ public static class Ice
         stage.Scenery(start, "places/ice/Cubes.txt", CubeMap.Read("places/ice/Cubes.txt"));
         stage.Squadrons("places/ice/Squadrons.txt");
         foreach (float x in (ReadOnlySpan<float>)[894, 1885]) stage.WarnOfBehind(x);
-        if (game.difficulty > 1) stage.WarnOfBehind(948);
+        if (!Difficulty.isEasy) stage.WarnOfBehind(948);
         AddIntro(scene, stage);
     }
 

@@ -59,7 +59,7 @@ public sealed class S01_SpaceRings : Component
 
     void Live()
     {
-        if (game.difficulty == 1) glowStrength = 1.2f + 0.7f * Clock.Swing(ref glowProg, PulseRate);
+        if (Difficulty.isEasy) glowStrength = 1.2f + 0.7f * Clock.Swing(ref glowProg, PulseRate);
         else if (isDischarging) Discharge();
         else Charge();
         Glow();

@@ -66,8 +66,8 @@ public sealed class EnergyOrb : Component
     void Collect()
     {
         if (!dontCountOrbScore) game.IncreaseScore(Score, owner);
-        if (game.gameMode == Modes.Arcade && UIGroup.instance.uiManager.arcadeModeUI.active)
-            StageManager.instance.arcadeModeMultiplierSystem?.IncreaseGauge();
+        if (game.gameMode == Modes.Arcade && ui.arcadeModeUI.active)
+            stage.arcadeModeMultiplierSystem?.IncreaseGauge();
         view.playerStats!.AddEnergy(isHighValueVariant ? HighValueEnergy : Energy);
         game.SVG_CountOrbsCollected++;
         game.rumblePresets.RumblePlayerCollectOrb();

@@ -16,7 +16,7 @@ public sealed class EnergyOrbSpray : Component
     protected override void OnFrame()
     {
         bool hasArrived = Clock.AdvanceInSeconds(ref prog, FlightsPerSecond);
-        owner.position = Mathfx.Sinerp(startPosition, targetPosition, prog) with { Z = CameraManager.instance.linkedEntCenter!.position.Z };
+        owner.position = Mathfx.Sinerp(startPosition, targetPosition, prog) with { Z = view.linkedEntCenter!.position.Z };
         if (!hasArrived) return;
         energyOrbScript.enabled = true;
         enabled = false;

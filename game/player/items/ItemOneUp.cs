@@ -24,7 +24,7 @@ public sealed class ItemOneUp : Component
         Audio.Play(Sounds.OneUpVoice, owner.position);
         Pool.Spawn(pickUpFx, owner.position);
         view.playerShip!.TriggerPickUp();
-        GameManager.instance.AddLive(1);
+        game.AddLive(1);
         Pool.Despawn(owner);
     }
 }

@@ -15,14 +15,14 @@ public sealed class ItemSpawnOnReturn : Component
 
     protected override void OnStarted()
     {
-        if (GameManager.instance.returningFromContinueScreen) StartRoutine(SpawnItems());
+        if (game.returningFromContinueScreen) StartRoutine(SpawnItems());
         else owner.active = false;
     }
 
     IEnumerator SpawnItems()
     {
         yield return Wait.Frames(FramesToSettle);
-        yield return Wait.Until(() => !CameraManager.instance.cutsceneActive);
+        yield return Wait.Until(() => !view.cutsceneActive);
         var bounds = owner.Get<ScreenBoundsCheck>()!;
         yield return Wait.Until(() => bounds.enmInside);
         yield return Wait.Seconds(idleBeforeSpawn / Lib.vadTimeFac);

@@ -18,7 +18,7 @@ public sealed class FxScorch : Component
             timerScorchSnd = Rng.Range(2.7f, 3.3f);
         }
         if (pfxSystem == null || !Clock.CountDown(ref timerRumble)) return;
-        GameManager.instance.rumblePresets.RumbleScorch();
+        game.rumblePresets.RumbleScorch();
         timerRumble = Rng.Range(0.2f, 0.5f);
     }
 }

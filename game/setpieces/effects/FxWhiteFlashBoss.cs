@@ -29,7 +29,7 @@ public sealed class FxWhiteFlashBoss : Component
         Lib.SetAlpha(rendFlash, 0);
         game.rumblePresets.RumbleExploLarge();
         yield return null;
-        Audio.Play(sndGrpBossExplosion, Vector3.Lerp(owner.position, CameraManager.instance.mainCam!.owner.position, 0.75f));
+        Audio.Play(sndGrpBossExplosion, Vector3.Lerp(owner.position, view.mainCam!.owner.position, 0.75f));
         game.perlinHandler.PerlinShake(3);
         yield return Wait.Seconds(initialTimer);
 

@@ -9,11 +9,11 @@ public sealed class HazeOverlay : Component
 
     float alphaProg;
 
-    protected override void OnStarted() => owner.SetParent(CameraManager.instance.linkedEntCenter);
+    protected override void OnStarted() => owner.SetParent(view.linkedEntCenter);
 
     protected override void OnFrame()
     {
-        rendHaze.enabled = !CameraManager.instance.cutsceneActive;
+        rendHaze.enabled = !view.cutsceneActive;
         Lib.SetAlpha(rendHaze, MinAlpha + (MaxAlpha - MinAlpha) * Clock.Swing(ref alphaProg, DegreesPerTick));
     }
 }

@@ -27,13 +27,13 @@ public sealed class Wreck : Component
     protected override void OnFrame()
     {
         age += Time.delta;
-        owner.position += (sinking + new Vector3(CameraManager.instance.GetCamScrollSpeed(), 0, 0)) * Time.delta;
+        owner.position += (sinking + new Vector3(view.GetCamScrollSpeed(), 0, 0)) * Time.delta;
         owner.Rotate(roll * Time.delta);
         if (age < Seconds) return;
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
         Audio.Play(Sounds.ExplosionLarge, owner.position);
-        GameManager.instance.perlinHandler.PerlinShake(2);
-        GameManager.instance.rumblePresets.RumbleExploMedium();
+        game.perlinHandler.PerlinShake(2);
+        game.rumblePresets.RumbleExploMedium();
         owner.Destroy();
     }
 }

@@ -19,9 +19,9 @@ public static class Briefing
     public static void Build(Scene scene)
     {
         var story = new StoryScene(scene, "story/briefing/Sets.txt", StoryMoods.Map, StoryMoods.Table,
-            leave: () => GameManager.instance.sceneLoaderAsync.LoadNextMap(), Playlists.Briefing);
+            leave: () => game.sceneLoaderAsync.LoadNextMap(), Playlists.Briefing);
         var map = new BriefingMap(scene, story, ways);
-        story.director.shots = GameManager.instance.briefingType switch
+        story.director.shots = game.briefingType switch
         {
             1 => First(map, story.veil),
             2 => Second(map, story.veil),

@@ -8,7 +8,7 @@ public static class Opener
     public static void Build(Scene scene)
     {
         var story = new StoryScene(scene, "story/opener/Sets.txt", StoryMoods.Dark, Skies.Space,
-            leave: () => GameManager.instance.sceneLoaderAsync.LoadScene(StageTable.MainMenu));
+            leave: () => game.sceneLoaderAsync.LoadScene(StageTable.MainMenu));
         story.director.enabled = false;
         LogoVideoPlayerManager.Add(scene, done: () => story.director.enabled = true);
         SceneObject terminal = story["terminal"], pilot = story["pilot"], tube = story["tube"], lift = story["lift"], shaft = story["shaft"],

@@ -15,12 +15,12 @@ public static class Outro
     {
         var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave, playlist: "");
         var cast = new OutroCast(scene, story);
-        story.director.shots = [.. End(cast, story), .. game.difficulty < 3 ? [] : WayHome(scene, cast, story.veil), .. Home(cast, story), Credits(scene, story.veil, besideStar: game.difficulty == 1)];
+        story.director.shots = [.. End(cast, story), .. Difficulty.isHard ? WayHome(scene, cast, story.veil) : [], .. Home(cast, story), Credits(scene, story.veil, besideStar: Difficulty.isEasy)];
     }
 
     static void Leave()
     {
-        if (game.difficulty == 3) ui.achBoxManager.TriggerAchievement(Achievements.MissionOnHard);
+        if (Difficulty.isHard) ui.achBoxManager.TriggerAchievement(Achievements.MissionOnHard);
         game.sceneLoaderAsync.LoadNextMap();
     }
 
@@ -141,7 +141,7 @@ public static class Outro
     /// <summary>The seven notes for the seven ships come with them, however short the way was.</summary>
     static void SkipMusicOfTheWay()
     {
-        if (game.difficulty < 3) game.StartPlaylist(Playlists.Outro, MusicAtHome);
+        if (!Difficulty.isHard) game.StartPlaylist(Playlists.Outro, MusicAtHome);
     }
 
     static Shot[] Home(OutroCast cast, StoryScene story) =>

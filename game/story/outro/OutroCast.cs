@@ -81,7 +81,7 @@ public sealed class OutroCast
         star = explosion.owner;
         var other = scene.Add(new OutEscapeShip().Build(star.localPosition));
         other.active = false;
-        explosion.aftershock = () => other.active = game.difficulty > 1;
+        explosion.aftershock = () => other.active = !Difficulty.isEasy;
 
         curtain = OutCurtain.Add(scene, ship);
         fleet = [.. Enumerable.Range(1, 7).Select(i => AddFleetShip(story[$"fleet{i}"]))];

@@ -40,11 +40,11 @@ public sealed class B02_Eye : EnemyBehaviour
         isOpen = lid.openEye = false;
         Sound(Sounds.Close);
         game.rumblePresets.RumbleWpnDeepshot();
-        if (difficulty == 1 || hpManager.enemyHP <= 0) return;
+        if (Difficulty.isEasy || hpManager.enemyHP <= 0) return;
         game.rumblePresets.RumbleThudGeneric();
         Sound(Sounds.Squelch);
         for (int number = 1; number <= slimeballSpawnPos.Length; number++)
-            if ((difficulty > 2 || number is 2 or 3) && (isRaging || number > 2 == wyrmIsAbove)) Throw(number);
+            if ((Difficulty.isHard || number is 2 or 3) && (isRaging || number > 2 == wyrmIsAbove)) Throw(number);
     }
 
     protected override void OnFrame()
@@ -64,10 +64,10 @@ public sealed class B02_Eye : EnemyBehaviour
         else
         {
             gun.LookAt(ship.position);
-            Fire(ByDifficulty(0, 1, 2));
+            Fire(Difficulty.Pick(0, 1, 2));
         }
         isTubesTurn = !isTubesTurn;
-        timer = ByDifficulty(6, 8, 9);
+        timer = Difficulty.Pick(6, 8, 9);
     }
 
     void Throw(int number) =>

@@ -54,6 +54,6 @@ public sealed class B02_Tube : EnemyBehaviour
         isAboutToSpit = false;
         if (target is not { } ship) return;
         gun.LookAt(ship.position);
-        Fire(ByDifficulty(0, 1, 2));
+        Fire(Difficulty.Pick(0, 1, 2));
     }
 }

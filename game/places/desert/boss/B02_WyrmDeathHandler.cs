@@ -32,7 +32,7 @@ public sealed class B02_WyrmDeathHandler : Component
         Pool.Spawn(EffectTemplates.Explosion, owner.position);
         Audio.Play(Sounds.ExplosionMedium, owner.position);
         float prog = 0;
-        while (owner.position.Y > CameraManager.instance.linkedEntCenter!.position.Y - Deepest)
+        while (owner.position.Y > view.linkedEntCenter!.position.Y - Deepest)
         {
             Clock.Advance(ref prog, SinkRate);
             float speed = Mathfx.Coserp(0, FastestFall, prog);

@@ -90,7 +90,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
             Sound(Sounds.Slither);
             growl = GrowlPause;
         }
-        if (!Clock.CountDown(ref timer) || difficulty < 3 || !wyrmParts[0].active || target is not { } ship) return;
+        if (!Clock.CountDown(ref timer) || !Difficulty.isHard || !wyrmParts[0].active || target is not { } ship) return;
         if (Vector3.Distance(ship.position, owner.position) > FireDistance) return;
         Fire();
         timer = FirePause;

@@ -24,7 +24,7 @@ public sealed class MovCargoDrone : EnemyBehaviour
     {
         if (isInside)
         {
-            if (lifetime > 0 && Clock.CountDown(ref lifetime) && difficulty > 2) Fire();
+            if (lifetime > 0 && Clock.CountDown(ref lifetime) && Difficulty.isHard) Fire();
             owner.eulerAngles = owner.eulerAngles with { Z = Rock * Clock.Swing(ref progRoll, 16) };
             owner.position += new Vector3(0, Bob * Clock.Swing(ref progSwoop, 12) * Time.delta, 0);
             switchToVertical |= owner.position.X >= endOfZone;

@@ -17,7 +17,7 @@ public sealed class MovCargoDroneCargo : EnemyBehaviour
 
     public void SetMeFree()
     {
-        if (difficulty <= 1 || isActive) return;
+        if (Difficulty.isEasy || isActive) return;
         isActive = true;
         owner.SetParent(null);
         Sound(Sounds.Open);

@@ -14,7 +14,7 @@ public sealed class MovMCCVTurret : EnemyBehaviour
     {
         if (Clock.CountDownInSeconds(ref timer))
         {
-            Fire(ByDifficulty(0, 1, 2));
+            Fire(Difficulty.Pick(0, 1, 2));
             timer = Pause;
         }
         owner.Rotate(new Vector3(rotationSpeed * Time.delta, 0, 0));

@@ -12,7 +12,7 @@ public sealed class MovOhmuClaws : EnemyBehaviour
     public bool enableShooting;
 
     /// <summary>Ticks from volley to volley: the wider, the slower.</summary>
-    static float shotIdle => ByDifficulty(5, 8, 10);
+    static float shotIdle => Difficulty.Pick(5, 8, 10);
 
     float timer, swing;
 
@@ -22,7 +22,7 @@ public sealed class MovOhmuClaws : EnemyBehaviour
         for (int i = 0; i < claws.Length; i++) claws[i].localEulerAngles = new Vector3(i % 2 == 0 ? angle : -angle, claws[i].localEulerAngles.Y, 0);
         if (!enableShooting || !Clock.CountDown(ref timer) || target is not { } ship) return;
         gun.LookAt(ship.position);
-        Fire(ByDifficulty(0, 1, 2));
+        Fire(Difficulty.Pick(0, 1, 2));
         timer = shotIdle;
     }
 }

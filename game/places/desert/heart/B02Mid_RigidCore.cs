@@ -34,7 +34,7 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     Vector3 from, place;
 
     /// <summary>Ticks between shots, between rounds, and after the spheres.</summary>
-    static (int rounds, float shots, float pause, float rest) pace => ByDifficulty((2, 5f, 28f, 50f), (4, 3f, 20f, 40f), (5, 2f, 15f, 30f));
+    static (int rounds, float shots, float pause, float rest) pace => Difficulty.Pick((2, 5f, 28f, 50f), (4, 3f, 20f, 40f), (5, 2f, 15f, 30f));
 
     static Vector3 home => new(view.BorderRight - FromBorder, entCenter.position.Y, entCenter.position.Z);
 

@@ -9,7 +9,7 @@ public sealed class B06_Atm : Component
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
     [Needed] public Template bullet = null!;
 
-    static float speed => 15 + 5 * GameManager.instance.difficulty;
+    static float speed => Difficulty.Pick(20, 25, 30);
 
     SceneObject[] ring = [];
     Vector3 way;

@@ -106,7 +106,7 @@ public sealed partial class B06_Controller
         {
             isGathering = false;
             var (first, second) = answers[answer++ % answers.Length];
-            Release(totalHP < hpMax / ByDifficulty(3, 1.4f, 2) ? [first, second] : [first]);
+            Release(totalHP < hpMax / Difficulty.Pick(3, 1.4f, 2) ? [first, second] : [first]);
             attackTimer = Mathfx.Lerp(ShortestPause, LongestPause, totalHP / hpMax);
         }
         if (isGathering || !Clock.CountDown(ref attackTimer) || WillBeNear()) return;

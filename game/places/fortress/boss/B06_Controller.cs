@@ -85,7 +85,7 @@ public sealed partial class B06_Controller : BossBattle
     void BeginForm(int next, float health, string name, int radio)
     {
         phase = next;
-        hpManagerCore.enemyHP = health * ByDifficulty(1, 1.4f, 1.5f);
+        hpManagerCore.enemyHP = health * Difficulty.Pick(1, 1.4f, 1.5f);
         core.hits.TakeAsFull();
         FillBar();
         ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(name);

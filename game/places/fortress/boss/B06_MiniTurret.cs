@@ -20,7 +20,7 @@ public sealed class B06_MiniTurret : EnemyBehaviour
     /// <summary>From 0 on: they come and go one after the other.</summary>
     public int number;
 
-    static float betweenShots => ByDifficulty(34, 32, 24);
+    static float betweenShots => Difficulty.Pick(34, 32, 24);
 
     State state;
     float baseHp, timer, prog, pulse, power;

@@ -42,7 +42,7 @@ public static partial class Keeper
             waveShot = KeeperTemplates.WaveShot,
             bigBullet = KeeperTemplates.BigBullet,
         };
-        int fan = GameManager.instance.difficulty * 2 - 1;
+        int fan = Difficulty.Pick(1, 3, 5);
         head.Child(face).Child(muzzle)
             .Add(new BoxCollider(4.6f, 8, 6) { center = new(0, 0.2f, 0.4f) })
             .Gun(mouth, new Enm_Weapon

@@ -11,10 +11,8 @@ public static class KeeperTemplates
     /// <summary>Ticks in which the bare light gathers before it strikes.</summary>
     public const float Gathers = 17;
 
-    static int difficulty => GameManager.exists ? GameManager.instance.difficulty : 1;
-
     /// <summary>In units a second, for all its bullets.</summary>
-    public static float bulletSpeed => 6 + 2 * difficulty;
+    public static float bulletSpeed => Difficulty.Pick(8, 10, 12);
 
     public static readonly Template WaveShot = new("KeeperWave", o =>
     {
@@ -48,7 +46,7 @@ public static class KeeperTemplates
     static readonly Vector3[] lines = [new(-10, 9, 0), new(-3, 9, 0), new(4, 9, 0), new(11, 9, 0), new(-6, -9, 0), new(6, -9, 0)];
 
     public static readonly Template LaserFan = new("KeeperLaserFan", o =>
-        o.Add(new B06_LaserSpawner { laser = laser, spawnPositions = [.. lines[..(3 + difficulty)]] }));
+        o.Add(new B06_LaserSpawner { laser = laser, spawnPositions = [.. lines[..Difficulty.Pick(4, 5, 6)]] }));
 
     /// <summary>From straight away from the ship round to it: the middle is shut last.</summary>
     public static readonly Template
@@ -97,7 +95,7 @@ public static class KeeperTemplates
                 projectile = EnemyShotTemplates.Bullet,
                 bulletsPerBlast = bullets,
                 spreadAngle = spread,
-                bulletSpeed = 6.5f + 1.5f * difficulty,
+                bulletSpeed = Difficulty.Pick(8, 9.5f, 11),
                 sndGrpShotSound = "",
             }));
         o.Add(new B06_CoreWeapon { pattern = pattern, arms = arms, bigBullet = BigBullet });

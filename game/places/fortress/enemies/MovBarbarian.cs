@@ -12,7 +12,7 @@ public sealed class MovBarbarian : EnemyBehaviour
     int shotCount;
     Vector3 startPos, targetPos, currentTarget;
 
-    static int maxShotCount => ByDifficulty(1, 2, 3);
+    static int maxShotCount => Difficulty.Pick(1, 2, 3);
 
     protected override void OnStarted()
     {

@@ -12,7 +12,7 @@ public sealed class MovChaser : EnemyBehaviour
     State state;
     float currentSpeed = 8, lifetime, rollSpeed;
 
-    static float activationDist => ByDifficulty(500, 500, 700) * Lib.vadDistFac;
+    static float activationDist => Difficulty.Pick(500, 500, 700) * Lib.vadDistFac;
 
     protected override void OnFrame()
     {
@@ -29,7 +29,7 @@ public sealed class MovChaser : EnemyBehaviour
         if (lifetime > BetweenShots)
         {
             lifetime = 0;
-            if (difficulty > 1) Fire();
+            if (!Difficulty.isEasy) Fire();
         }
         if (target is not { } ship || Vector3.Distance(ship.position, owner.position) > activationDist) return;
         (state, currentSpeed, lifetime) = (State.Locked, 0, 0);

@@ -13,7 +13,7 @@ public sealed class MovIkStopShooter : EnemyBehaviour
     int counter;
     Vector3 startPos, currentTarget;
 
-    static (int amount, float idle) shots => ByDifficulty((2, 2.6f), (4, 1.3f), (5, 2.08f));
+    static (int amount, float idle) shots => Difficulty.Pick((2, 2.6f), (4, 1.3f), (5, 2.08f));
 
     protected override void OnStarted()
     {

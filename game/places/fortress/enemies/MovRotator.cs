@@ -14,7 +14,7 @@ public sealed class MovRotator : EnemyBehaviour
     int shotCount;
     Vector3 startPos, targetPos;
 
-    static int shotAmount => ByDifficulty(3, 5, 8);
+    static int shotAmount => Difficulty.Pick(3, 5, 8);
 
     protected override void OnStarted()
     {

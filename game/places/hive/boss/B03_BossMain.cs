@@ -34,8 +34,8 @@ public sealed class B03_BossMain : EnemyBehaviour
     /// <summary>Its last command is done.</summary>
     public bool isIdle => state == State.Idle && timer == 0;
 
-    static int maggotAmount => ByDifficulty(8, 15, 15);
-    static int shotAmount => ByDifficulty(6, 10, 10);
+    static int maggotAmount => Difficulty.Pick(8, 15, 15);
+    static int shotAmount => Difficulty.Pick(6, 10, 10);
 
     // ---- commands ----
 
@@ -106,7 +106,7 @@ public sealed class B03_BossMain : EnemyBehaviour
                 // down through the field, and up again when it opens the next time
                 float swept = (counter + 1f) / shotAmount * 2 * Tilt;
                 muzzle.localEulerAngles = new Vector3((Tilt - swept) * (counter2 % 2 == 0 ? 1 : -1), 0, 0);
-                Fire(ByDifficulty(0, 0, 1));
+                Fire(Difficulty.Pick(0, 0, 1));
                 Count(shotAmount, shotTimes, BetweenShots);
                 break;
             case State.Blowing:

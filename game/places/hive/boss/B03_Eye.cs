@@ -35,7 +35,7 @@ public sealed partial class B03_Eye : EnemyBehaviour
     public bool isHome => state == State.GoingHome;
 
     /// <summary>On easy only every other one fires as it circles.</summary>
-    bool isArmed => difficulty > 1 || preconfigId % 2 == 1;
+    bool isArmed => !Difficulty.isEasy || preconfigId % 2 == 1;
 
     protected override void OnStarted() => initialHp = hpManager.enemyHP;
 

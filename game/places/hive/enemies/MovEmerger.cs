@@ -55,7 +55,7 @@ public sealed class MovEmerger : EnemyBehaviour
     {
         lastY = nextY;
         nextY += stopEach * Lib.vadDistFac * movDir;
-        if (nextY > view.BorderBottom && nextY < view.BorderTop && difficulty > 1) Fire();
+        if (nextY > view.BorderBottom && nextY < view.BorderTop && !Difficulty.isEasy) Fire();
         (isPausing, timer) = (false, Pause);
     }
 }

@@ -14,7 +14,7 @@ public sealed class MovHiveTurret : EnemyBehaviour
     float timer;
 
     /// <summary>Ticks from volley to volley.</summary>
-    static float shotIdle => ByDifficulty(20f, 16, 12);
+    static float shotIdle => Difficulty.Pick(20f, 16, 12);
 
     protected override void OnStarted()
     {
@@ -27,6 +27,6 @@ public sealed class MovHiveTurret : EnemyBehaviour
     {
         if (!Clock.CountDown(ref timer)) return;
         timer = isInside ? shotIdle : BetweenChecks;
-        if (isInside) Fire(ByDifficulty(0, 1, 2));
+        if (isInside) Fire(Difficulty.Pick(0, 1, 2));
     }
 }

@@ -24,7 +24,7 @@ public sealed class MovShroomSquid : EnemyBehaviour
         currentSpeed += ((isStroke ? maximumSpeed : minimumSpeed) - currentSpeed) * 0.25f * Time.delta;
         bezierWalker.speed = currentSpeed * Lib.vadDistOverTimeFac;
         if (!isStroke || !Clock.CountDown(ref timer)) return;
-        if (difficulty == 3) Fire();
+        if (Difficulty.isHard) Fire();
         timer = BetweenShots;
     }
 }

@@ -81,7 +81,7 @@ public sealed class MovTojuWasp : EnemyBehaviour
     {
         if (shotHandler < volleys.Length && anim.progress > volleys[shotHandler])
         {
-            Fire(ByDifficulty(0, 2, 4) + shotHandler % 2);
+            Fire(Difficulty.Pick(0, 2, 4) + shotHandler % 2);
             game.rumblePresets.RumbleWpnStrongshot();
             shotHandler++;
         }

@@ -14,7 +14,7 @@ public sealed partial class B04_Controller
     public Vector3 spawnPosMain = new(1.6f, 0, 0), railPlace = new(19, 8.2f, 0), fballPlace = new(12, 7, 0);
 
     /// <summary>Volleys of an attack, and the pause after each.</summary>
-    public float reboundShots = ByDifficulty(3, 4, 6), reboundInterval = 7;
+    public float reboundShots = Difficulty.Pick(3, 4, 6), reboundInterval = 7;
 
     /// <summary>The ship has to come first.</summary>
     float railTimer = 14;
@@ -36,13 +36,13 @@ public sealed partial class B04_Controller
         var gun = Pool.Spawn(EngineZeroTemplates.RailGun, Mirror(railPlace, railFromAbove));
         gun.Get<B04_RailGun>()!.isUpperVariant = railFromAbove;
         railFromAbove = !railFromAbove;
-        railTimer = RailInterval * ByDifficulty(2, 1.5f, 1.2f);
+        railTimer = RailInterval * Difficulty.Pick(2, 1.5f, 1.2f);
     }
 
     /// <summary>Both, but between the long arcs of medium and hard only the one on whose side the next will grow.</summary>
     void FireSubGuns()
     {
-        foreach (var (i, gun) in subGuns.Index()) gun.setActive = weapon != Weapon.Ball || difficulty < 2 || i == (railFromAbove ? 0 : 1);
+        foreach (var (i, gun) in subGuns.Index()) gun.setActive = weapon != Weapon.Ball || Difficulty.isEasy || i == (railFromAbove ? 0 : 1);
     }
 
     /// <summary>After rebounds pairs of fire balls, after lasers pairs of lasers.</summary>
@@ -58,7 +58,7 @@ public sealed partial class B04_Controller
                 FireLaser(mouth, mouth + new Vector3(-250, isUpper ? -100 : 100, 0) * Lib.vadDistFac);
         }
         Sound(weapon == Weapon.Rebound ? Sounds.FireBall : Sounds.LaserFire);
-        var (least, most) = ByDifficulty((2.5f, 3f), (1.5f, 2f), (0.8f, 1f));
+        var (least, most) = Difficulty.Pick((2.5f, 3f), (1.5f, 2f), (0.8f, 1f));
         shotTimer = weapon == Weapon.Rebound ? Rng.Range(least, most) : LaserInterval;
     }
 

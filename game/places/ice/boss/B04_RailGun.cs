@@ -23,7 +23,7 @@ public sealed class B04_RailGun : Component
     public bool isSwungOut => slide == 1;
 
     int dir => isUpperVariant ? -1 : 1;
-    static float beamLength => (game.difficulty <= 1 ? 520 : 650) * Lib.vadDistFac;
+    static float beamLength => Difficulty.Pick(520, 650, 650) * Lib.vadDistFac;
 
     protected override void OnStarted()
     {

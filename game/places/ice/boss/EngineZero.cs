@@ -103,7 +103,7 @@ public static class EngineZero
     static Enm_Weapon SubGun(SceneObject boss, bool isUpper)
     {
         const float size = 1.3f;
-        var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletBlasts = EnemyTemplates.difficulty > 2 ? 2 : 3, bulletSpeed = 7 };
+        var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletBlasts = Difficulty.Pick(3, 3, 2), bulletSpeed = 7 };
         boss.Child("Sub gun", at: new(-5.5f, isUpper ? 7 : -7, 1.2f), turn: new(0, 270, isUpper ? 180 : 0), build: mount =>
         {
             mount.localScale = new Vector3(size);

@@ -57,7 +57,7 @@ public sealed class MovWalkerBot : EnemyBehaviour
         if (Clock.CountDown(ref timer2) && !shotFired)
         {
             shotFired = true;
-            if (difficulty > 1) Fire(isFastVariant ? 1 : 0);
+            if (!Difficulty.isEasy) Fire(isFastVariant ? 1 : 0);
         }
         if (!mayWalk) return;
         (isStanding, timer) = (false, walkTime);

@@ -114,7 +114,7 @@ public static class BladeShipTemplates
         // they overtake the ship, and fly level: who leaves their height is safe
         Enm_Weapon Gun(float height)
         {
-            var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = EnemyTemplates.difficulty > 1 ? 13 : 11, sndGrpShotSound = Sounds.EnemyShotHeavy };
+            var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = Difficulty.Pick(11, 13, 13), sndGrpShotSound = Sounds.EnemyShotHeavy };
             ship.Gun(at: new(0, height, 5), gun);
             return gun;
         }
@@ -143,7 +143,7 @@ public static class BladeShipTemplates
         Enm_Weapon[] tail = [.. new[] { 1f, -1 }.Select(side => new Enm_Weapon
         {
             projectile = EnemyShotTemplates.Bullet,
-            bulletsPerBlast = EnemyTemplates.difficulty + 1,
+            bulletsPerBlast = Difficulty.Pick(2, 3, 4),
             spreadAngle = 34,
             bulletSpeed = 7,
             sndGrpShotSound = Sounds.EnemyVolley,

@@ -26,7 +26,7 @@ public sealed class BladeShip_Emerge : BladeShip
     int missileRounds;
     bool diveIn, isRunning;
 
-    static float tailgunTime => ByDifficulty(2.35f, 2, 1.65f);
+    static float tailgunTime => Difficulty.Pick(2.35f, 2, 1.65f);
 
     protected override void OnStarted()
     {
@@ -74,7 +74,7 @@ public sealed class BladeShip_Emerge : BladeShip
         missile.Get<ProjectileBladeShipMissile>()!.missileTargetY = missileTargetY;
         Sound(Sounds.EnemyMissile);
         // the easier the game, the wider the gaps between them
-        float gap = ByDifficulty(2.8f, 2.4f, 2.1f);
+        float gap = Difficulty.Pick(2.8f, 2.4f, 2.1f);
         missileTargetY -= Rng.Range(80, 100) * gap;
         timer = 4 * gap;
         if (missileTargetY > LowestTarget) return;

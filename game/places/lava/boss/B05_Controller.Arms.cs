@@ -57,7 +57,7 @@ public sealed partial class B05_Controller
                 body.roll = Mathfx.Sinerp(oldRoll, newRoll, prog);
                 if (!Clock.CountDown(ref aimTimer)) break;
                 Aim();
-                aimTimer = ByDifficulty(24, 18, 14);
+                aimTimer = Difficulty.Pick(24, 18, 14);
                 break;
             case Called:
                 Sound(Sounds.Servo);

@@ -104,7 +104,7 @@ public sealed partial class B05_Controller
         {
             (fromUpperGun ? myWpnShellUpper603 : myWpnShellLower603).setActive = true;
             fromUpperGun = !fromUpperGun;
-            timer = ByDifficulty(6, 4.5f, 4.5f);
+            timer = Difficulty.Pick(6, 4.5f, 4.5f);
         }
         if (!Glide(Mathfx.Hermite, 0.01f)) return;
         OpenLid(false);
@@ -123,7 +123,7 @@ public sealed partial class B05_Controller
         if (isDue && !isTilted)
         {
             FireShells();
-            timer = ByDifficulty(4.5f, 3.4f, 2.6f) * (++shots % 3 == 0 ? 3 : 1);
+            timer = Difficulty.Pick(4.5f, 3.4f, 2.6f) * (++shots % 3 == 0 ? 3 : 1);
         }
         if (!isTilted || !isDue) return;
         Sound(Sounds.WhooshLarge);

@@ -37,7 +37,7 @@ public sealed partial class B05_Controller
         body.roll += RamSpin * Clock.ticks;
         if (isDue && owner.position.X > view.BorderLeft)
         {
-            timer = ByDifficulty(2.4f, 1.8f, 1.2f);
+            timer = Difficulty.Pick(2.4f, 1.8f, 1.2f);
             foreach (var gun in myWpnTail)
             {
                 // straight back, however it spins
@@ -69,7 +69,7 @@ public sealed partial class B05_Controller
         {
             Pool.Spawn(lentoidPrefab, owner.position);
             Sound(Sounds.EnemyMissile);
-            timer = ByDifficulty(6, 4, 2.5f);
+            timer = Difficulty.Pick(6, 4, 2.5f);
         }
         if (!isOver) return;
         owner.position = initialStartPos;

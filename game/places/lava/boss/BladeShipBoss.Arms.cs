@@ -19,8 +19,8 @@ public static partial class BladeShipBoss
             maxRotateTime = 8,
             maxRotateCycles = 2,
             rotateAccel = 0.6f,
-            gunInterval = difficulty switch { 1 => 6.5f, 2 => 5, _ => 4.2f },
-            maxCarouselBullets = difficulty switch { 1 => 6, 2 => 8, _ => 11 },
+            gunInterval = Difficulty.Pick(6.5f, 5, 4.2f),
+            maxCarouselBullets = Difficulty.Pick(6, 8, 11),
         };
         arm.bulletCarousel.referenceArm = arm;
         SceneObject limb = new("Limb") { localEulerAngles = new Vector3(0, 270, 0) }, holder = new($"Arm {number}") { active = false };
@@ -63,6 +63,6 @@ public static partial class BladeShipBoss
             impactParticle = EffectTemplates.EnemyShotImpact,
         };
         o.Child("Look", build: look => EnemyShotLooks.Bullet(look, 1.2f)).Add(body).Add(screen).Add(new SphereCollider(0.22f)).Add(move)
-            .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = difficulty switch { 1 => 0.6f, 2 => 0.83f, _ => 0.88f } });
+            .Add(new B05_SwirlBullet { rb = body, projectileMove = move, pfxB05BulletFlashPrefab = EffectTemplates.EnemyMuzzleFlash, share = Difficulty.Pick(0.6f, 0.83f, 0.88f) });
     });
 }

@@ -17,8 +17,6 @@ public static partial class BladeShipBoss
         radius = 1.2f,
     };
 
-    static int difficulty => EnemyTemplates.difficulty;
-
     /// <summary>Half of its skin, on its way out of the picture.</summary>
     public static readonly Template LostShell = new("LostShell", o => o
         .Add(new AutoDespawn(3))
@@ -57,10 +55,10 @@ public static partial class BladeShipBoss
             exhaustMidPartLower = BladeShipTemplates.Exhaust<B05_Exhaust>(ship, -0.5f),
             orbSpawnerMidPartA = Orbs(ship, 90),
             orbSpawnerMidPartB = Orbs(ship, -90),
-            myWpnShellUpper603 = Gun(ship, 0.9f, bullets: difficulty > 1 ? 3 : 2, spread: 12, speed: 9.5f),
-            myWpnShellLower603 = Gun(ship, -0.9f, bullets: difficulty > 1 ? 3 : 2, spread: 12, speed: 9.5f),
-            myWpnShellUpper605 = Gun(ship, 1.2f, bullets: difficulty + 1, spread: 40, speed: 7.5f),
-            myWpnShellLower606 = Gun(ship, -1.2f, bullets: difficulty, spread: 30, speed: 7.5f),
+            myWpnShellUpper603 = Gun(ship, 0.9f, bullets: Difficulty.Pick(2, 3, 3), spread: 12, speed: 9.5f),
+            myWpnShellLower603 = Gun(ship, -0.9f, bullets: Difficulty.Pick(2, 3, 3), spread: 12, speed: 9.5f),
+            myWpnShellUpper605 = Gun(ship, 1.2f, bullets: Difficulty.Pick(2, 3, 4), spread: 40, speed: 7.5f),
+            myWpnShellLower606 = Gun(ship, -1.2f, bullets: Difficulty.Pick(1, 2, 3), spread: 30, speed: 7.5f),
             myWpnMidUpper = Gun(ship, 0.4f, bullets: 1, spread: 0, speed: 10, aims: true),
             myWpnMidLower = Gun(ship, -0.4f, bullets: 1, spread: 0, speed: 10, aims: true),
             myWpnTail = [Gun(ship, 1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f), Gun(ship, -1.4f, bullets: 2, spread: 40, speed: 5, z: -4.6f)],
@@ -137,7 +135,7 @@ public static partial class BladeShipBoss
         o.Child(last).Child(node).Add(screen).Add(new Spawner
         {
             enemyToSpawn = EnemyTemplates.GradshipSupportClose,
-            spawnAmount = difficulty + 2,
+            spawnAmount = Difficulty.Pick(3, 4, 5),
             screenBoundsCheck = screen,
             offsetAnchor = o,
             spawnAnchor = last,

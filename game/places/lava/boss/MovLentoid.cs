@@ -23,7 +23,7 @@ public sealed class MovLentoid : EnemyBehaviour
             owner.position = Mathfx.Hermite(startPos, goal, prog);
             return;
         }
-        if (idleUntilShooting > 0 && Clock.CountDown(ref idleUntilShooting) && difficulty > 1) Fire();
+        if (idleUntilShooting > 0 && Clock.CountDown(ref idleUntilShooting) && !Difficulty.isEasy) Fire();
         Move(-Vector3.UnitX, Speed);
     }
 }

@@ -94,7 +94,7 @@ public static class LavaEnemies
             .Gun(at: new(0, 0.8f, 0), turn: new(-90, 270, 0), weapon: new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.Bullet,
-                bulletsPerBlast = EnemyTemplates.difficulty + 1,
+                bulletsPerBlast = Difficulty.Pick(2, 3, 4),
                 spreadAngle = 80,
                 bulletSpeed = 7,
             })

@@ -73,7 +73,7 @@ public sealed class MovSpiderbug : EnemyBehaviour
     {
         (state, once, currentSpeed, baseSpeed) = (State.Resting, false, 0, 0);
         timer = Rng.Range(pauseTimeMin, pauseTimeMax);
-        Animate(difficulty > 1 ? Attacks : Still);
+        Animate(Difficulty.isEasy ? Still : Attacks);
     }
 
     void Attack()
@@ -81,7 +81,7 @@ public sealed class MovSpiderbug : EnemyBehaviour
         if (timer < 0.5f * pauseTimeMin && !once)
         {
             once = true;
-            if (difficulty > 1) Fire();
+            if (!Difficulty.isEasy) Fire();
         }
         if (timer == 0 && !isBusy) SetOut(defaultSpeed, 0.25f * defaultSpeed, walkTimeMax + Rng.Range(0, walkTimeMax - walkTimeMin));
     }

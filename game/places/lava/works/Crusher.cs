@@ -33,7 +33,7 @@ public sealed class Crusher : EnemyBehaviour
 
     protected override void OnStarted()
     {
-        openstateWaitTime = ByDifficulty(30, 24, 18);
+        openstateWaitTime = Difficulty.Pick(30, 24, 18);
         Vector3 home = owner.position, turn = owner.localEulerAngles;
         float shut = home.Y - Drop * Lib.vadDistFac;
         if (goCounterPart is { } other)

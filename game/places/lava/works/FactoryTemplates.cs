@@ -90,7 +90,7 @@ public static class FactoryTemplates
             scene.Add(lower);
             scene.Add("Smoke", o => o.Add(smoke));
             // they start just so early that a ship that has fallen back to the left edge finds them open
-            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = EnemyTemplates.difficulty switch { 1 => 3, 2 => 0, _ => 9.5f } }).Add(new Crusher
+            scene.Add(upper.Add(new ScreenBoundsCheck { despawnOffsetX = Difficulty.Pick(3, 0, 9.5f) }).Add(new Crusher
             {
                 goCounterPart = lower,
                 objectShake = upper.Get<PerlinObjectShake>()!,

@@ -15,7 +15,7 @@ public sealed class B01_BigBeam : EnemyBehaviour
     float prog, way;
     bool isFading;
 
-    static float fullThickness => ByDifficulty(1.6f, 2.4f, 2.8f);
+    static float fullThickness => Difficulty.Pick(1.6f, 2.4f, 2.8f);
 
     protected override void OnCreated() => owner.active = false;
 

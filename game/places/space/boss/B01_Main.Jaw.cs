@@ -90,7 +90,7 @@ public sealed partial class B01_Main
     }
 
     /// <summary>From medium on the beam leans after the ship, 1 up or -1 down.</summary>
-    int TowardsShip() => difficulty > 1 && target is { } ship ? ship.position.Y > owner.position.Y ? 1 : -1 : Rng.value < 0.5f ? 1 : -1;
+    int TowardsShip() => !Difficulty.isEasy && target is { } ship ? ship.position.Y > owner.position.Y ? 1 : -1 : Rng.value < 0.5f ? 1 : -1;
 
     /// <summary>The beam throws it back and tilts; then it glides home.</summary>
     void FireBeam()

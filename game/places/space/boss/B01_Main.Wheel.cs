@@ -11,10 +11,10 @@ public sealed partial class B01_Main
     float attackLeft, rise;
 
     /// <summary>Ticks between the shots out of the depth.</summary>
-    static float shotInterval => ByDifficulty(4, 2.5f, 1.75f);
+    static float shotInterval => Difficulty.Pick(4, 2.5f, 1.75f);
 
     /// <summary>Degrees a tick, from side to side: who meets it in the left half has to go round.</summary>
-    static float wheelPace => ByDifficulty(1.5f, 2.3f, 2.5f);
+    static float wheelPace => Difficulty.Pick(1.5f, 2.3f, 2.5f);
 
     void FireFromAfar()
     {

@@ -6,7 +6,7 @@ public sealed class B01_Turret : EnemyBehaviour
     const float SlowestToFire = 3;
 
     /// <summary>Ticks between two shots.</summary>
-    static float pause => ByDifficulty(6, 5, 4.8f);
+    static float pause => Difficulty.Pick(6, 5, 4.8f);
 
     [Needed] public B01_Main bossMain = null!;
 

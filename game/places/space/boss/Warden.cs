@@ -6,8 +6,8 @@ public static partial class Warden
     /// <summary>The wheel hangs behind the plane of play, so what is to be hit reaches through it.</summary>
     const float Deep = 6;
 
-    /// <summary>By difficulty: which turrets have a gun, as each draws an arm of the spiral, and how fast that grows.</summary>
-    static readonly (int[] armed, float shotSpeed)[] guns = [([1, 5], 5), ([0, 3, 6], 9), ([0, 2, 3, 5, 7], 10)];
+    /// <summary>Which turrets have a gun, as each draws an arm of the spiral, and how fast that grows.</summary>
+    static (int[] armed, float shotSpeed) guns => Difficulty.Pick<(int[], float)>(([1, 5], 5), ([0, 3, 6], 9), ([0, 2, 3, 5, 7], 10));
 
     static readonly ParticleStyle scorch = new()
     {
@@ -68,7 +68,7 @@ public static partial class Warden
 
     static SceneObject AddTurret(SceneObject wheel, B01_Main main, int number)
     {
-        var (armed, shotSpeed) = guns[Math.Clamp(game.difficulty, 1, 3) - 1];
+        var (armed, shotSpeed) = guns;
         bool isArmed = armed.Contains(number);
         var (place, turn) = OnRim(WardenModels.AngleOf(number), WardenModels.RimRadius + 0.28f);
         var wreck = new SceneObject("Broken turret") { localPosition = place, localEulerAngles = turn, active = false };

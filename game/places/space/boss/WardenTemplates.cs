@@ -38,7 +38,7 @@ public static class WardenTemplates
         o.Child(last).Child(node).Add(screen).Add(new Spawner
         {
             enemyToSpawn = EnemyTemplates.GradshipSupport,
-            spawnAmount = game.difficulty + 2,
+            spawnAmount = Difficulty.Pick(3, 4, 5),
             screenBoundsCheck = screen,
             offsetAnchor = o,
             spawnAnchor = last,
