@@ -18,12 +18,12 @@ public sealed class GameWorld : IDisposable
     public World world => test.world;
     public GameManager game => GameManager.instance;
     public UIManager ui => UIGroup.instance.uiManager;
-    public EntCenter_Handler rail => CameraManager.instance.entCenterHandler!;
+    public EntCenter_Handler rail => view.entCenterHandler!;
 
     /// <summary>Of the screen, in the plane of play.</summary>
     public Vector3 middle => rail.owner.position;
-    public PlayerShip ship => CameraManager.instance.playerShip!;
-    public bool isFlight => CameraManager.exists && CameraManager.instance.entCenterHandler != null;
+    public PlayerShip ship => view.playerShip!;
+    public bool isFlight => CameraManager.exists && view.entCenterHandler != null;
 
     public List<string> errors => test.errors;
     public bool expectsErrors

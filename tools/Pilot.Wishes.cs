@@ -57,7 +57,6 @@ public sealed partial class Pilot
     {
         if (thing.Get<ItemOneUp>() != null || savesCrew && thing.Get<ArcAstronaut>() != null) return true;
         if (thing.Get<MovItem>() is not { } item) return false;
-        var game = GameManager.instance;
         if (item.missiles > 0) return game.playerWpnTypeSecondary != item.missiles || game.playerWpnLevelSecondary < 2;
         if (item.mainWeapon > 0) return game.playerWpnType != item.mainWeapon && (favourite == null || thing.template == favourite);
         return game.playerForceLevel < 4;
@@ -65,7 +64,7 @@ public sealed partial class Pilot
 
     bool WantsToCharge()
     {
-        float energy = GameManager.instance.playerCurrentEnergy;
+        float energy = game.playerCurrentEnergy;
         // each pause costs the time to gather again
         if (isGreedy) return energy > (pressed.charges ? LastDrop : ChargeFrom);
         return target is { enemyHP: > Tough } && MathF.Abs(target.owner.position.Y - ship.Y) < InLine && energy > (pressed.charges ? ChargeTo : ChargeFrom);

@@ -41,7 +41,6 @@ public sealed partial class Pilot
     readonly Queue<(int due, Hands hands)> planned = [];
     Hands pressed;
 
-    static CameraManager view => CameraManager.instance;
     static PlayerShip craft => view.playerShip!;
     static Vector3 ship => craft.owner.position;
     static float speed => craft.shootingScript.playerGaugeModeActive || craft.attractScript.attractActive

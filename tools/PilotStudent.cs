@@ -1,6 +1,5 @@
 using System.Numerics;
 using Shardwake.Engine;
-using static Shardwake.Shortcuts;
 
 namespace Shardwake.Tools;
 

@@ -6,7 +6,7 @@ public class RailTests
     public void TheFieldFollowsTheAnchor()
     {
         using var play = new GameWorld();
-        var camera = CameraManager.instance;
+        var camera = view;
         play.rail.entCenterStatus = 0;
         play.rail.owner.position = new Vector3(100, 2, 0);
         play.Step();
@@ -27,7 +27,7 @@ public class RailTests
         using var play = new GameWorld();
         play.Step(60);
         var camera = Camera.main!;
-        CameraManager.instance.onHold = true;
+        view.onHold = true;
         var place = camera.owner.position;
         play.game.perlinHandler.PerlinShake(3);
         play.Step(20);

@@ -86,7 +86,7 @@ public class SceneFlowTests
     sealed class Witness(List<string> seen) : Component
     {
         protected override void OnStarted() =>
-            seen.Add($"{StageManager.instance.stageID} {GameManager.instance.currentStage} {GameManager.instance.sceneLoaderAsync.loadingInProgress}");
+            seen.Add($"{stage.stageID} {game.currentStage} {game.sceneLoaderAsync.loadingInProgress}");
     }
 
     [Fact]

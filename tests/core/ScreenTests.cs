@@ -13,7 +13,7 @@ public class ScreenTests : IDisposable
     public void HoldingTheButtonSkipsACutscene(int frames, bool isBlocked, bool skips)
     {
         play.FlyIn();
-        var director = CameraManager.instance.cutSceneGeneric!;
+        var director = view.cutSceneGeneric!;
         var letterbox = play.ui.cinemascopeManager;
         letterbox.ActivateCinemascope();
         letterbox.seqSkipBlocked = isBlocked;

@@ -26,7 +26,7 @@ public class SessionTests
         using var play = new GameWorld(230);
         play.game.difficulty = difficulty;
         var scorer = play.Add("scorer", default);
-        StageManager.instance.arcadeModeMultiplierSystem!.arcMultiplierLevel = 2;
+        stage.arcadeModeMultiplierSystem!.arcMultiplierLevel = 2;
         play.game.IncreaseScore(150, scorer);
         play.game.IncreaseScore(-5, scorer);
         Assert.Equal((score, score), (play.game.playerScore, play.game.playerHighScoreArcade[2]));

@@ -33,7 +33,7 @@ public class SpawnerTests
         play.Step(5);
         Assert.Empty(group.enmChildren);
         play.StepUntil(() => group.executed, 2);
-        Assert.InRange(CameraManager.instance.BorderRight, 20, 20.2f);
+        Assert.InRange(view.BorderRight, 20, 20.2f);
         Assert.Equal([20f, 22, 24, 26], group.enmChildren.Select(c => c.position.X));
         Assert.Equal(new Vector3(2, 0, 0), group.spawnDistance);
         Assert.Equal([1, 2, 3, 4], group.enmChildren.Select(c => c.Get<Enm_HP_Manager>()!.serialNumber));
@@ -60,7 +60,7 @@ public class SpawnerTests
         {
             var group = Pool.Spawn(pooled, new Vector3(50, 0, 0));
             play.Step(3);
-            Assert.Equal(life, StageManager.instance.crashersSpawned);
+            Assert.Equal(life, stage.crashersSpawned);
             Pool.Despawn(group);
         }
     }
@@ -70,11 +70,11 @@ public class SpawnerTests
     {
         using var play = new GameWorld();
         play.FlyIn();
-        CameraManager.instance.cutsceneActive = true;
+        view.cutsceneActive = true;
         var group = Group(play, 0, 1, 1);
         play.Step(20);
         Assert.False(group.executed);
-        CameraManager.instance.cutsceneActive = false;
+        view.cutsceneActive = false;
         play.Step();
         Assert.True(group.executed);
     }

@@ -44,7 +44,7 @@ public sealed class LeftoverTests
             var before = play.world.roots.ToHashSet();
             press!();
             var item = Assert.Single(play.world.roots, root => !before.Contains(root));
-            Assert.True(CameraManager.instance.CheckPos(item), caption());
+            Assert.True(view.CheckPos(item), caption());
         }
         play.Step(60);
     }
@@ -65,7 +65,7 @@ public sealed class LeftoverTests
             controls = controls,
         };
         test.Add("Notice", notice);
-        GameManager.instance.playerScore = 50;
+        game.playerScore = 50;
         AndroidManager.instance.UploadRankingMainMission();
         Assert.Equal((false, true), (notice.UnsubmittedScoreAvailable(Modes.Arcade, 1, 1), notice.UnsubmittedScoreAvailable(Modes.Mission, 1, 1)));
         notice.TrySubmit();

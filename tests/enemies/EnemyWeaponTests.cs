@@ -64,7 +64,7 @@ public class EnemyWeaponTests
         using var _ = play;
         gun.setActive = true;
         play.Step(2);
-        StageManager.instance.ExecKillBullets();
+        stage.ExecKillBullets();
         gun.setActive = true;
         play.Step(3);
         Assert.Empty(Bullets(play));

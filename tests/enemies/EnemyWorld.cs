@@ -9,8 +9,8 @@ static class EnemyWorld
         var play = new GameWorld(difficulty: difficulty);
         foreach (var root in play.world.roots.ToArray())
             if (root.All<Component>().Any(part => part is Spawner or Placer or S01_SpaceRingsController or BgDroneHandler or BgShipFireEmitter)) root.Destroy();
-        StageManager.instance.enemiesTotal = 0;
-        play.StepUntil(() => CameraManager.instance.isRunning);
+        stage.enemiesTotal = 0;
+        play.StepUntil(() => view.isRunning);
         return play;
     }
 

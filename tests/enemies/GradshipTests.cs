@@ -33,7 +33,7 @@ public class GradshipTests
         // every second burst is heard
         Assert.Equal(4, Shots(play, 1.2f));
         play.StepUntil(() => !ship.alive, 3);
-        Assert.Equal(1, StageManager.instance.enemiesMissed);
+        Assert.Equal(1, stage.enemiesMissed);
     }
 
     [Fact]
@@ -42,7 +42,7 @@ public class GradshipTests
         using var play = EnemyWorld.Quiet();
         var ship = play.LetOut(EnemyTemplates.GradshipFromBehind, new(14, 5, 0)).enmChildren[0];
         play.Step(2);
-        Assert.True(ship.position.X > CameraManager.instance.BorderRight + 10);
+        Assert.True(ship.position.X > view.BorderRight + 10);
         Assert.Equal(500 * Lib.vadDistFac, ship.position.Z, 0.01f);
         play.StepUntil(() => MathF.Abs(ship.position.Z) < 0.01f, 6);
         Assert.True(ship.position.X < play.middle.X);

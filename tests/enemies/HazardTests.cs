@@ -50,7 +50,7 @@ public class HazardTests
         Assert.True(slime.alive);
         int before = play.game.playerScore;
         if (fate == "shot") slime.Hit(strength: 20);
-        if (fate == "swept") StageManager.instance.ExecKillBullets();
+        if (fate == "swept") stage.ExecKillBullets();
         play.Step(26);
         Assert.False(slime.alive);
         Assert.Equal((score, bullets), (play.game.playerScore - before, play.Count<Enm_ProjectileMove>()));
@@ -78,7 +78,6 @@ public class HazardTests
         pieces[0].Hit(strength: 20);
         play.Step();
         Assert.Equal(1, play.Count<EnergyOrb>() - orbs);
-        var stage = StageManager.instance;
         Assert.Equal((1, 1, 1), (group.childrenKilled, stage.enemiesKilled, stage.enemiesTotal));
     }
 

@@ -27,7 +27,6 @@ public class HealthTests
             Assert.False(wave[i].alive);
             Assert.Equal((i == 5 ? 15 : 1, 100), (play.Count<EnergyOrb>() - orbs, play.game.playerScore - score));
         }
-        var stage = StageManager.instance;
         Assert.Equal((6, 6, 0), (stage.enemiesTotal, stage.enemiesKilled, stage.enemiesMissed));
     }
 
@@ -50,11 +49,11 @@ public class HealthTests
     {
         using var play = EnemyWorld.Quiet();
         play.FlyIn();
-        Vector3 ahead = new(play.middle.X, play.ship.owner.position.Y, 0), edge = new(CameraManager.instance.BorderRight - play.middle.X + 1.1f, 0, 0);
+        Vector3 ahead = new(play.middle.X, play.ship.owner.position.Y, 0), edge = new(view.BorderRight - play.middle.X + 1.1f, 0, 0);
         var waiting = dummy.Build();
         waiting.localPosition = ahead + edge;
         play.world.Add(waiting);
-        waiting.SetParent(CameraManager.instance.linkedEntCenter);
+        waiting.SetParent(view.linkedEntCenter);
         play.Hold(Actions.Fire);
         play.Step(90);
         Assert.Equal(2, waiting.Get<Enm_HP_Manager>()!.enemyHP);
@@ -86,7 +85,6 @@ public class HealthTests
         Assert.False(wave[0].alive);
         wave[1].Hit(5);
         play.Step();
-        var stage = StageManager.instance;
         Assert.Equal((1, 1, 1, 1), (stage.enemiesKilled, stage.enemiesMissed, play.game.achCheckEscaped, play.Count<EnergyOrb>()));
     }
 
@@ -133,7 +131,7 @@ public class HealthTests
         using var _ = play;
         foreach (var enemy in wave.Take(2)) enemy.Get<Enm_Kill>()!.destroyOnKillBullets = true;
         int score = play.game.playerScore;
-        StageManager.instance.ExecKillBullets();
+        stage.ExecKillBullets();
         play.Step(5);
         Assert.Equal([false, false, true], wave.Select(enemy => enemy.alive));
         Assert.Equal((0, 0), (play.Count<EnergyOrb>(), play.game.playerScore - score));
@@ -148,7 +146,7 @@ public class HealthTests
         wave[0].Get<Enm_HP_Manager>()!.Crashed();
         wave[0].Get<Enm_HP_Manager>()!.Crashed();
         play.Step(2);
-        Assert.Equal((0, 0, 1), (play.Count<EnergyOrb>(), play.game.playerScore - score, StageManager.instance.enemiesKilled));
+        Assert.Equal((0, 0, 1), (play.Count<EnergyOrb>(), play.game.playerScore - score, stage.enemiesKilled));
     }
 
     [Fact]
@@ -163,7 +161,7 @@ public class HealthTests
         wave[0].position = new Vector3(-500, 0, 0);
         play.Step(2);
         Assert.False(wave[0].alive);
-        Assert.Equal((1, 0, 0), (StageManager.instance.enemiesKilled, StageManager.instance.enemiesMissed, play.game.achCheckEscaped));
+        Assert.Equal((1, 0, 0), (stage.enemiesKilled, stage.enemiesMissed, play.game.achCheckEscaped));
     }
 
     [Theory]
@@ -173,7 +171,7 @@ public class HealthTests
     {
         var (play, wave) = Wave(2);
         using var _ = play;
-        StageManager.instance.crashersSpawned = 2;
+        stage.crashersSpawned = 2;
         foreach (var enemy in wave) enemy.Get<Enm_Kill>()!.achCountAsCrasher = true;
         wave[0].Hit(5);
         if (oneCrashes) wave[1].Get<Enm_HP_Manager>()!.Crashed();
@@ -224,6 +222,6 @@ public class HealthTests
         play.Hold(Actions.Fire);
         play.StepUntil(() => enemy.GetInChildren<MeshRenderer>()!.emission != Color.Black, 2);
         play.StepUntil(() => !enemy.alive, 2);
-        Assert.Equal(1, StageManager.instance.enemiesKilled);
+        Assert.Equal(1, stage.enemiesKilled);
     }
 }

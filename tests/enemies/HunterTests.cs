@@ -27,14 +27,14 @@ public class HunterTests
         var group = play.LetOut(EnemyTemplates.StormChaserFromBehind, new(14, 3, 0), 4, new(0, -6, 0));
         play.Step(2);
         var flyers = group.enmChildren.ToArray();
-        Assert.All(flyers, flyer => Assert.True(flyer.position.X > CameraManager.instance.BorderRight + 7));
+        Assert.All(flyers, flyer => Assert.True(flyer.position.X > view.BorderRight + 7));
         play.StepUntil(() =>
         {
             Assert.All(flyers, flyer => Assert.True(flyer.position.Z < 0.01f || !flyer.Get<Collider>()!.enabled));
             return flyers.All(flyer => flyer.Get<Collider>()!.enabled);
         });
         play.StepUntil(() => flyers.All(flyer => !flyer.alive));
-        Assert.Equal(4, StageManager.instance.enemiesMissed);
+        Assert.Equal(4, stage.enemiesMissed);
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public class HunterTests
         var diver = play.LetOut(EnemyTemplates.Kamikaze, new(-6, 5, 0)).enmChildren[0];
         play.StepUntil(() => !diver.alive);
         Assert.InRange(diver.position.Y, -5.5f, -4);
-        Assert.Equal((0, 0, 1), (play.game.playerScore - score, play.Count<EnergyOrb>(), StageManager.instance.enemiesMissed));
+        Assert.Equal((0, 0, 1), (play.game.playerScore - score, play.Count<EnergyOrb>(), stage.enemiesMissed));
     }
 
     [Fact]

@@ -51,7 +51,6 @@ public class PartTests
         eyes[1].Hit(5);
         play.Step();
         Assert.Equal(4, play.Count<EnergyOrb>());
-        var stage = StageManager.instance;
         Assert.Equal((1, 0, 0, 0), (stage.enemiesTotal, stage.enemiesKilled, stage.enemiesMissed, play.game.achCheckEscaped));
     }
 

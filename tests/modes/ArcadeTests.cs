@@ -8,7 +8,7 @@ public class ArcadeTests : IDisposable
     public ArcadeTests()
     {
         play.FlyIn();
-        multiplier = StageManager.instance.arcadeModeMultiplierSystem!;
+        multiplier = stage.arcadeModeMultiplierSystem!;
         multiplier.arcGaugeFillrate = 0;
     }
 

@@ -6,7 +6,7 @@ public class GameOverTests
     {
         var play = new GameWorld(stage, cutscenes: cutscenes);
         play.Step(2);
-        play.StepUntil(() => !CameraManager.instance.cutsceneActive, seconds: 40);
+        play.StepUntil(() => !view.cutsceneActive, seconds: 40);
         play.FlyIn();
         (play.game.playerLives, play.game.playerContinues) = (1, continues);
         (play.game.playerScore, play.game.playerForceLevel, play.game.playerWpnType) = (4321, 2, 1);
@@ -40,7 +40,7 @@ public class GameOverTests
         Assert.Equal((1, 3, 0, 0, 0), (play.game.playerContinues, play.game.playerLives, play.game.playerScore, play.game.playerForceLevel, play.game.playerWpnType));
         Assert.False(play.game.statNoDamageTakenAtAll);
         play.Step(2);
-        Assert.False(CameraManager.instance.cutsceneActive);
+        Assert.False(view.cutsceneActive);
         play.FlyIn();
         play.StepUntil(() => play.Count<MovItem>() == 5, seconds: 20);
         if (StageManager.instance.isBossStage) Assert.Equal(play.ui.bossHpSlider.max, Assert.Single(play.world.roots.SelectMany(root => root.All<BossBattle>())).totalHP);

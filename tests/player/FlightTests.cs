@@ -68,10 +68,10 @@ public class FlightTests
         using var play = InFlight();
         foreach (var (key, border) in new (int, Func<float>)[]
         {
-            (Actions.Right, () => CameraManager.instance.BorderRight - play.ship.owner.position.X),
-            (Actions.Up, () => CameraManager.instance.BorderTop - play.ship.owner.position.Y),
-            (Actions.Left, () => play.ship.owner.position.X - CameraManager.instance.BorderLeft),
-            (Actions.Down, () => play.ship.owner.position.Y - CameraManager.instance.BorderBottom),
+            (Actions.Right, () => view.BorderRight - play.ship.owner.position.X),
+            (Actions.Up, () => view.BorderTop - play.ship.owner.position.Y),
+            (Actions.Left, () => play.ship.owner.position.X - view.BorderLeft),
+            (Actions.Down, () => play.ship.owner.position.Y - view.BorderBottom),
         })
         {
             play.Hold(key);
@@ -279,6 +279,6 @@ public class FlightTests
         play.Step(90);
         play.ship.playerStats.TakeDamage(100);
         play.Step(120);
-        Assert.Equal(4, play.All<MovItem>().Count(item => CameraManager.instance.CheckPos(item.owner)));
+        Assert.Equal(4, play.All<MovItem>().Count(item => view.CheckPos(item.owner)));
     }
 }

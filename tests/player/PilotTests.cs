@@ -25,14 +25,14 @@ public class PilotTests
             var ship = play.ship.owner.position;
             if (frame > 120 && frame % 40 == 0)
             {
-                var from = new Vector3(CameraManager.instance.BorderRight, Rng.Range(-7f, 7f), 0);
+                var from = new Vector3(view.BorderRight, Rng.Range(-7f, 7f), 0);
                 var speed = Vector3.Normalize(ship - from) * 9 + new Vector3(play.rail.camScrollSpeed, 0, 0);
                 play.Add("Shot", from, new SphereCollider(0.25f), new Body { isKinematic = true }, new Rocket { speed = speed })
                     .layer = Layers.EnemyShots;
                 shots++;
             }
             if (frame > 120 && frame % 200 == 0)
-                play.Add("Block", new Vector3(CameraManager.instance.BorderRight + 3, ship.Y, 0), new BoxCollider(3, 5, 3)).layer = Layers.Scenery;
+                play.Add("Block", new Vector3(view.BorderRight + 3, ship.Y, 0), new BoxCollider(3, 5, 3)).layer = Layers.Scenery;
         }
         Assert.True(shots > 40);
         Assert.Equal((3, true), (play.game.playerLives, play.ship.playerStats.currentHealth > 0));

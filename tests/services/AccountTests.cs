@@ -9,7 +9,6 @@ public sealed class AccountTests : IDisposable
     readonly ScriptedProvider service = new();
     readonly Preferences kept = new("");
 
-    static GameManager game => GameManager.instance;
     static AndroidManager account => AndroidManager.instance;
 
     public void Dispose() => test.Dispose();

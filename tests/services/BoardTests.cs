@@ -65,10 +65,9 @@ public sealed class BoardTests : IDisposable
     {
         Play(world =>
         {
-            var game = GameManager.instance;
             (game.gameMode, game.returnStage, game.difficulty, game.playerScore) = (mode, StageTable.Arcade(3), 2, 12345);
             game.bossRushTimer.brushTimerS = 334;
-            var results = UIGroup.instance.uiManager.resultScreenManager;
+            var results = ui.resultScreenManager;
             if (mode == Modes.Arcade) results.ShowArcadeModeFailed();
             else if (mode == Modes.BossRush) results.ShowBossRushWin();
             else results.ShowMainMissionFailed();

@@ -6,8 +6,6 @@ public sealed class BootTests : IDisposable
 
     public void Dispose() => test.Dispose();
 
-    static GameManager game => GameManager.instance;
-
     void Boot(Preferences preferences, ServiceProvider? provider = null)
     {
         Assert.True(Game.Begin(test.world, new Services { preferences = preferences, provider = provider, languages = ["de-AT", "en"] }));
@@ -93,7 +91,7 @@ public sealed class BootTests : IDisposable
         Boot(new(Path.Combine(inTheWay, "progress.json")));
         game.saveDataIO.preferences.Finish();
         test.Step(2);
-        var notices = UIGroup.instance.uiManager.mshBoxManager;
+        var notices = ui.mshBoxManager;
         Assert.True(notices.msgBoxActive);
         test.Step(600);
         game.saveDataIO.SavePlayerProgress();

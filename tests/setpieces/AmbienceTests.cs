@@ -6,7 +6,7 @@ public class AmbienceTests
     public void OnlyFireBurnsDown()
     {
         using var play = new GameWorld();
-        play.StepUntil(() => CameraManager.instance.isRunning);
+        play.StepUntil(() => view.isRunning);
         Template[] all = [AmbienceTemplates.Haze, AmbienceTemplates.TornCable, AmbienceTemplates.Scorch, AmbienceTemplates.Foam];
         Assert.All(all, template => Assert.Empty(Needs.Missing(template.Build())));
         SceneObject[] here = [.. all.Select(template => Pool.Spawn(template, Vector3.Zero))];
@@ -20,13 +20,13 @@ public class AmbienceTests
     public void HazeTravelsAlongAndHidesFromCutscenes()
     {
         using var play = new GameWorld();
-        play.StepUntil(() => CameraManager.instance.isRunning);
+        play.StepUntil(() => view.isRunning);
         var haze = Pool.Spawn(AmbienceTemplates.Haze, play.rail.owner.position);
         play.Step(60);
         var look = haze.GetInChildren<Renderer>()!;
         Assert.Equal(play.rail.owner.position.X, haze.position.X, 0.2f);
         Assert.True(look.enabled);
-        CameraManager.instance.cutsceneActive = true;
+        view.cutsceneActive = true;
         play.Step();
         Assert.False(look.enabled);
     }

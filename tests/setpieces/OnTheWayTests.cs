@@ -11,7 +11,7 @@ public class OnTheWayTests
         play.Step(30);
         Assert.Equal(0, Ships());
         play.StepUntil(() => Ships() == 1, 2);
-        Assert.InRange(CameraManager.instance.BorderRight, 20, 20.2f);
+        Assert.InRange(view.BorderRight, 20, 20.2f);
         play.Step(30);
         Assert.Equal(1, Ships());
     }
@@ -26,7 +26,7 @@ public class OnTheWayTests
         {
             play.Step(106);
             Assert.True(sign.active);
-            Assert.True(CameraManager.instance.CheckPos(sign));
+            Assert.True(view.CheckPos(sign));
             play.Step(4);
             Assert.False(sign.active);
             sign.active = true;

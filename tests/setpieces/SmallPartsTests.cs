@@ -33,12 +33,12 @@ public class SmallPartsTests
     {
         using var play = new GameWorld();
         play.FlyIn();
-        CameraManager.instance.cutsceneActive = hasIntro;
+        view.cutsceneActive = hasIntro;
         var prop = play.Add("Prop", default);
         play.Add("Stage hand", default, new DisableSceneObjectOnStart { goToDisable = [prop], waitForIntroCutsceneEnd = waits });
         play.Step(30);
         Assert.Equal(stays, prop.active);
-        CameraManager.instance.cutsceneActive = false;
+        view.cutsceneActive = false;
         play.Step();
         Assert.False(prop.active);
     }
@@ -47,7 +47,7 @@ public class SmallPartsTests
     public void ABillboardShowsItsTopAndStandsBehindItsPlace()
     {
         using var play = new GameWorld();
-        play.StepUntil(() => CameraManager.instance.isRunning);
+        play.StepUntil(() => view.isRunning);
         var board = new SceneObject("Board") { localPosition = new Vector3(0, 2, 0) }.Add(new Billboard { pushBehindFactor = 1.5f });
         play.Add("Post", play.rail.owner.position).Child(board);
         play.Step(2);
@@ -80,7 +80,7 @@ public class SmallPartsTests
         List<bool> seen = [];
         foreach (bool isOn in (bool[])[false, true, false, true])
         {
-            CameraManager.instance.cutsceneActive = isOn;
+            view.cutsceneActive = isOn;
             play.Step();
             seen.Add(look.enabled);
         }

@@ -4,7 +4,7 @@ public class ShotTests
 {
     static readonly CameraPose pose = new(new(0, 5, -30), default);
 
-    static CutSceneGeneric director => CameraManager.instance.cutSceneGeneric!;
+    static CutSceneGeneric director => view.cutSceneGeneric!;
 
     static GameWorld Start(params Shot[] shots)
     {

@@ -2,7 +2,7 @@ namespace Shardwake.Tests;
 
 public class StageIntroTests
 {
-    static CutSceneGeneric director => CameraManager.instance.cutSceneGeneric!;
+    static CutSceneGeneric director => view.cutSceneGeneric!;
 
     /// <summary>Two shots of a second each, then a long one.</summary>
     static GameWorld Start(int stage = 110, bool cutscenes = true, Action<GameManager>? prepare = null)

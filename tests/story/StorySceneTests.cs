@@ -3,7 +3,7 @@ namespace Shardwake.Tests;
 /// <summary>Scenes that only tell lead on to the right place, whether they are watched or skipped.</summary>
 public class StorySceneTests
 {
-    static CutSceneGeneric director => CameraManager.instance.cutSceneGeneric!;
+    static CutSceneGeneric director => view.cutSceneGeneric!;
 
     static GameWorld Open(int stage, int difficulty = 1)
     {

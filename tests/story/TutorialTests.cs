@@ -4,8 +4,8 @@ namespace Shardwake.Tests;
 
 public class TutorialTests
 {
-    static TutLogic lessons => StageManager.instance.tutLogic!;
-    static CutSceneGeneric director => CameraManager.instance.cutSceneGeneric!;
+    static TutLogic lessons => stage.tutLogic!;
+    static CutSceneGeneric director => view.cutSceneGeneric!;
 
     [Theory]
     [InlineData(1)]

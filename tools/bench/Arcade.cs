@@ -9,8 +9,6 @@ static class Arcade
 
     readonly record struct Run(bool isWon, int total, int multiplier, float orbs, int escaped, int[] earned);
 
-    static GameManager game => GameManager.instance;
-
     public static void Print()
     {
         Console.WriteLine($"{"stage",-12}{"points",10}{"best",10}  {"ratings",-10}{"won",4}{"factor",8}{"orbs a second",15}{"escaped",9}  achievements");
@@ -32,7 +30,7 @@ static class Arcade
     {
         using var world = Trials.Begin(StageTable.Arcade(stage), difficulty, seed);
         var pilot = Trials.GoodPilot(seed);
-        var results = UIGroup.instance.uiManager.resultScreenManager;
+        var results = ui.resultScreenManager;
         int frame = 0, escaped = 0;
         // the total comes with the last line of the results
         for (; frame < MostSeconds * 60 && !results.offersChoice && game.currentStage == StageTable.Arcade(stage); frame++)

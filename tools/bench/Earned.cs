@@ -29,8 +29,6 @@ static class Earned
 
     readonly record struct Run(int[] ids, int kills, int cuts, int orbs, int items);
 
-    static GameManager game => GameManager.instance;
-
     public static void Print()
     {
         for (int stage = 1; stage <= 6; stage++)
@@ -49,7 +47,7 @@ static class Earned
         using var world = Trials.Begin(flight, 1, seed);
         var pilot = Trials.GoodPilot(seed);
         (pilot.leavesItems, pilot.savesCrew) = (style.leavesItems, style.isArcade);
-        var results = UIGroup.instance.uiManager.resultScreenManager;
+        var results = ui.resultScreenManager;
         for (int frame = 0; frame < MostSeconds * 60 && game.currentStage / 10 == flight / 10 && !results.isShown; frame++)
         {
             pilot.Act();

@@ -1,5 +1,4 @@
 using Shardwake.Tools;
-using static Shardwake.Shortcuts;
 
 namespace Shardwake.Bench;
 

@@ -16,8 +16,6 @@ static class Mission
 
     sealed record Run(List<Leg> legs, bool isWon, int score);
 
-    static GameManager game => GameManager.instance;
-
     public static void Print(Player player)
     {
         var runs = new Run[Runs];
@@ -38,7 +36,7 @@ static class Mission
         for (int frame = 0; frame < MostSeconds * 60; frame++)
         {
             if (game.currentStage == StageTable.Outro) return new(legs, true, game.playerScore);
-            if (UIGroup.instance.uiManager.resultScreenManager.isShown) break;
+            if (ui.resultScreenManager.isShown) break;
             if (game.currentStage == StageTable.Continue && ContinueManager.instance is { isAsking: true } question)
             {
                 question.ExecAnswerYes();
@@ -51,7 +49,7 @@ static class Mission
 
     static void Step(World world, Pilot pilot, List<Leg> legs)
     {
-        if (!CameraManager.exists || CameraManager.instance.playerStats is not { } ship)
+        if (!CameraManager.exists || view.playerStats is not { } ship)
         {
             world.Step();
             return;

@@ -11,8 +11,6 @@ static class Rush
 
     sealed record Run(SortedDictionary<int, float> splits, float seconds, int hits, bool isWon, int[] earned);
 
-    static GameManager game => GameManager.instance;
-
     public static void Print(Player player)
     {
         var runs = new Run[Runs];
@@ -31,19 +29,19 @@ static class Rush
         // the strongest against a single enemy
         pilot.favourite = ItemTemplates.Laser;
         var splits = new SortedDictionary<int, float>();
-        var results = UIGroup.instance.uiManager.resultScreenManager;
+        var results = ui.resultScreenManager;
         var clock = game.bossRushTimer;
         int hits = 0;
         for (int frame = 0; frame < MostSeconds * 60 && !results.isShown && game.currentStage != StageTable.Continue; frame++)
         {
-            var health = CameraManager.exists ? CameraManager.instance.playerStats?.currentHealth : null;
+            var health = CameraManager.exists ? view.playerStats?.currentHealth : null;
             float before = clock.brushTimerTotalMs;
             int stage = game.currentStage;
             pilot.Act();
             if (stage > StageTable.BossRush && CameraManager.exists) FlyToRing(world);
             world.Step();
             splits[stage] = splits.GetValueOrDefault(stage) + (clock.brushTimerTotalMs - before) / 1000;
-            if (CameraManager.exists && CameraManager.instance.playerStats?.currentHealth < health) hits++;
+            if (CameraManager.exists && view.playerStats?.currentHealth < health) hits++;
         }
         return new(splits, clock.brushTimerTotalMs / 1000, hits, game.GetAchievementStatus(Achievements.BossRushDone), Trials.Earned());
     }
@@ -51,7 +49,7 @@ static class Rush
     /// <summary>Time is worth more than arms.</summary>
     static void FlyToRing(World world)
     {
-        if (CameraManager.instance.playerShip is not { controlAbility: 1 } ship) return;
+        if (view.playerShip is not { controlAbility: 1 } ship) return;
         var ring = world.roots.Where(thing => thing.Get<BRush_BoostRing>() != null && thing.position.X > ship.owner.position.X).MinBy(thing => thing.position.X);
         if (ring == null) return;
         float way = ring.position.Y - ship.owner.position.Y;

@@ -24,8 +24,6 @@ sealed class Trial
     public readonly float seconds;
     public readonly bool isOver;
 
-    static GameManager game => GameManager.instance;
-
     public Trial(Stage stage, Player player, Outfit outfit, int seed)
     {
         using var world = Trials.Begin(stage.id, player.difficulty, seed);
@@ -36,7 +34,7 @@ sealed class Trial
         int frame = 0;
         for (; frame < MostSeconds * 60 && !isOver; frame++)
         {
-            var (lives, health) = (game.playerLives, CameraManager.instance.playerStats!.currentHealth);
+            var (lives, health) = (game.playerLives, view.playerStats!.currentHealth);
             shards = game.playerForceLevel;
             pilot.Act();
             world.Step();
@@ -44,7 +42,7 @@ sealed class Trial
             isOver = game.currentStage != stage.id || CameraManager.isStageOver || boss is { state: < 0 };
             if (isOver) continue;
             if (game.playerLives < lives) ships++;
-            if (game.playerLives < lives || CameraManager.instance.playerStats!.currentHealth < health) hits++;
+            if (game.playerLives < lives || view.playerStats!.currentHealth < health) hits++;
             if (frame % FramesBetweenLooks == 0) Count(frame / (Stretch * 60));
         }
         seconds = frame / 60f;
@@ -53,7 +51,6 @@ sealed class Trial
     void Count(int stretch)
     {
         if (stretches.Count == stretch) stretches.Add(default);
-        var view = CameraManager.instance;
         var seen = Physics.Near(view.linkedEntCenter!.position, FieldSize, 1 << Layers.EnemyEnts | 1 << Layers.EnemyShots)
             .Select(thing => thing.owner).Where(view.CheckPos).ToArray();
         var (looks, enemies, shots) = stretches[stretch];

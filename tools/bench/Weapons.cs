@@ -34,9 +34,7 @@ static class Weapons
         Game.Start(world, Stage, prepare: game => game.cutscenesEnabled = false);
         foreach (var root in world.roots.ToArray())
             if (root.Get<Spawner>() != null || root.Get<Placer>() != null) root.Destroy();
-        var game = GameManager.instance;
         (game.playerWpnType, game.playerForceLevel) = (weapon, shards);
-        var view = CameraManager.instance;
         while (view.playerShip is not { controlAbility: 1 }) world.Step();
 
         var ship = view.playerShip;

@@ -16,14 +16,14 @@ static class Lineup
         if (!Game.Start(world, stage, prepare: game => game.cutscenesEnabled = false)) throw new InvalidOperationException($"Stage {stage} doesn't start");
         world.Step(2);
         UIGroup.instance.owner.active = false;
-        var labels = Place(world, models, CameraManager.instance.linkedEntCenter!.position);
+        var labels = Place(world, models, view.linkedEntCenter!.position);
 
         using var snapshot = new Snapshot(Width, Height);
         var picture = snapshot.Take(world);
         using var canvas = new SKCanvas(picture);
         using var font = new SKFont(SKTypeface.Default, 12);
         using var paint = new SKPaint { Color = SKColors.White, IsAntialias = true };
-        float scale = Height / CameraManager.instance.BorderLengthVer;
+        float scale = Height / view.BorderLengthVer;
         foreach (var (name, at) in labels)
             canvas.DrawText(name, Width / 2 + at.X * scale, Height / 2 - at.Y * scale, SKTextAlign.Center, font, paint);
         return picture;

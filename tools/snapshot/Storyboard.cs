@@ -16,7 +16,7 @@ static class Storyboard
         for (int frame = 0; frame < MostSeconds * 60; frame++)
         {
             world.Step();
-            int shot = CameraManager.instance.cutSceneGeneric?.currentScene ?? -1;
+            int shot = view.cutSceneGeneric?.currentScene ?? -1;
             if (shot < 0) break;
             if (shot == 0) continue;
             if (rows.Count == 0 || rows[^1].shot != shot)

@@ -41,8 +41,8 @@ public class SandTests
         play.StepUntil(() => giant.Get<Animator>()!.state == MovOhmu.DigOut);
         foreach (var eye in eyes.Take(shot)) eye.owner.Hit(strength: 100);
         play.StepUntil(() => !giant.alive, 20);
-        Assert.True(giant.position.X < CameraManager.instance.BorderLeft);
-        Assert.Equal(killed, StageManager.instance.enemiesKilled);
+        Assert.True(giant.position.X < view.BorderLeft);
+        Assert.Equal(killed, stage.enemiesKilled);
         Assert.InRange(play.game.playerScore - before, shot * 10000, shot * 10000 + 999);
         Assert.Equal(killed == 1, play.game.achievementStatus[Achievements.GreatWorm - 1]);
     }

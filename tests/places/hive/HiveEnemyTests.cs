@@ -37,7 +37,7 @@ public class HiveEnemyTests
             return !wasp.alive;
         });
         Assert.Equal(attacks, slime.Count);
-        Assert.Equal(1, StageManager.instance.enemiesMissed);
+        Assert.Equal(1, stage.enemiesMissed);
     }
 
     [Theory]
@@ -47,7 +47,7 @@ public class HiveEnemyTests
     {
         using var play = EnemyWorld.Quiet();
         play.FlyIn();
-        StageManager.instance.killBullets = true;
+        stage.killBullets = true;
         var wasp = play.LetOut(HiveEnemies.TojuWasp, new(16, 3, 0)).enmChildren[0];
         wasp.Get<MovTojuWasp>()!.attackCycleMax = 2;
         float nearest = float.MaxValue;

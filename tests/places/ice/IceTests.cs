@@ -121,7 +121,7 @@ public class IceTests
     {
         using var play = new GameWorld(Flight, difficulty);
         play.Step(2);
-        Assert.Equal(20, StageManager.instance.shriekbatsSpawned);
+        Assert.Equal(20, stage.shriekbatsSpawned);
     }
 
     /// <summary>All of it dies with the last segment, or with the head.</summary>
@@ -145,7 +145,7 @@ public class IceTests
         }
         play.Step(5);
         Assert.False(worm.alive);
-        Assert.Equal(1, StageManager.instance.enemiesKilled);
+        Assert.Equal(1, stage.enemiesKilled);
     }
 
     [Fact]
@@ -156,7 +156,7 @@ public class IceTests
         play.rail.SetNewSpeedFactor(1, 0.5f);
         var worm = play.LetOut(IceEnemies.IceWorm, new(0, 0, 0)).enmChildren[0];
         play.StepUntil(() => !worm.alive, seconds: 60);
-        Assert.Equal(1, StageManager.instance.enemiesMissed);
+        Assert.Equal(1, stage.enemiesMissed);
     }
 
     [Fact]
@@ -175,6 +175,6 @@ public class IceTests
             return !mech.alive;
         });
         Assert.Equal(3, volleys);
-        Assert.Equal(1, StageManager.instance.enemiesMissed);
+        Assert.Equal(1, stage.enemiesMissed);
     }
 }

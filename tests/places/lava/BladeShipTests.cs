@@ -67,7 +67,7 @@ public class BladeShipTests
             play.ship.invulTimer = 0.1f;
             return boss.state == B05_Controller.ArmsAiming;
         });
-        StageManager.instance.ExecKillBullets();
+        stage.ExecKillBullets();
         var heights = new Queue<float>(Enumerable.Repeat(boss.owner.position.Y, 15));
         int health = play.ship.playerStats.currentHealth;
         play.StepUntil(seconds: 20, condition: () =>

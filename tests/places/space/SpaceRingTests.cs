@@ -11,7 +11,7 @@ public class SpaceRingTests
         play.world.Add(group);
         var ring = group.GetInChildren<S01_SpaceRings>()!;
         group.position += (play.ship.owner.position - ring.damageArea[0].owner.position) with { Z = 0 };
-        group.SetParent(CameraManager.instance.linkedEntCenter);
+        group.SetParent(view.linkedEntCenter);
         return (play, ring);
     }
 
@@ -23,7 +23,7 @@ public class SpaceRingTests
     {
         var (play, ring) = AroundTheShip(difficulty);
         using var _ = play;
-        var stats = CameraManager.instance.playerStats!;
+        var stats = view.playerStats!;
         var (hits, discharged) = (0, 0);
         for (int frame = 0; frame < 240; frame++)
         {
@@ -53,7 +53,7 @@ public class SpaceRingTests
         ring.hpManagerGenB.owner.Hit(strength: 100);
         play.Step(2);
         Assert.Equal(1000, play.game.playerScore - score);
-        Assert.Equal(2, StageManager.instance.enemiesKilled);
+        Assert.Equal(2, stage.enemiesKilled);
         Assert.Equal(0, ring.hpManagerGenA.enemyHP);
         ring.mainController.turnSpeed = 3.5f;
         var turned = ring.owner.right;

@@ -11,7 +11,7 @@ public class SpaceTests
         {
             play.game.playerLives = 3;
             play.Step();
-            foreach (var enemy in play.world.roots.Where(o => o.tag == Tags.Enemy && CameraManager.instance.CheckPos(o)))
+            foreach (var enemy in play.world.roots.Where(o => o.tag == Tags.Enemy && view.CheckPos(o)))
                 if (enemy.Get<MovTurret>() == null && enemy.Get<MovAsteroid>() == null
                     && Physics.Near(enemy.position, 0.35f, 1 << Layers.Scenery).Any(thing => !thing.isTrigger))
                     inRock.Add(enemy.Get<Enm_HP_Manager>()!.parentSpawner!.name);

@@ -46,12 +46,12 @@ public class WardenTests
     public void AfterAContinueItWaitsWithoutItsIntroAndTheShipIsArmed()
     {
         using var play = new GameWorld(111, cutscenes: true);
-        play.StepUntil(() => CameraManager.instance.cutsceneActive);
+        play.StepUntil(() => view.cutsceneActive);
         play.game.suppressStageIntro = play.game.returningFromContinueScreen = true;
         play.game.sceneLoaderAsync.RestartLastStage();
         play.StepUntil(() => !play.game.sceneLoaderAsync.loadingInProgress, 20);
         var boss = Meet(play);
-        Assert.True(boss.owner.activeInWorld && !CameraManager.instance.cutsceneActive);
+        Assert.True(boss.owner.activeInWorld && !view.cutsceneActive);
         play.StepUntil(() => play.Count<MovItem>() == 5, 3);
         play.StepUntil(() => boss.state == B01_Main.FiringFromAfar);
         Assert.Equal(boss.hpMax, boss.totalHP);
