@@ -27,7 +27,7 @@ public sealed record Shot(int id, float seconds)
     /// <summary>A preset of the camera's shake.</summary>
     public int shake { get; init; }
 
-    /// <summary>What Ziri says.</summary>
+    /// <summary>What <see cref="Ziri"/> says.</summary>
     public int line { get; init; }
     public float lineAfter { get; init; } = 0.6f;
 

@@ -137,9 +137,9 @@ public class QueuedWindowTests : IDisposable
     }
 
     [Theory]
-    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, 96, 98)]
-    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPLOST, 99, 103)]
-    [InlineData(TppMessage.TPP_MSG_CONT_OFFER, 109, 113)]
+    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, Ziri.ThatWasThePaint, Ziri.BreatheThenMove)]
+    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPLOST, Ziri.UnusualLanding, Ziri.BeKindToThisOne)]
+    [InlineData(TppMessage.TPP_MSG_CONT_OFFER, Ziri.OneMoreShip, Ziri.YouGetAnotherTry)]
     public void EveryLineOfAnEventIsSaidSometimes(int type, int first, int last)
     {
         var radio = play.ui.tppManager;

@@ -23,7 +23,7 @@ public class ShotTests
             new(50, 0.5f)
             {
                 from = pose,
-                line = 69,
+                line = Ziri.TheOutpostIsSilent,
                 lineAfter = 1,
                 until = () => isReady,
                 hold = 0.5f,

@@ -10,7 +10,7 @@ public class StageIntroTests
         var play = new GameWorld(stage, cutscenes: cutscenes);
         prepare?.Invoke(play.game);
         var pose = new CameraPose(new(0, 5, -30), default, fov: 60);
-        director.Intro(48, new(1, 1) { from = pose }, new(2, 1) { from = pose, to = pose with { fov = 30 } }, new(3, 8) { from = pose });
+        director.Intro(Ziri.BringTheShipBack, new(1, 1) { from = pose }, new(2, 1) { from = pose, to = pose with { fov = 30 } }, new(3, 8) { from = pose });
         play.Step(3);
         return play;
     }

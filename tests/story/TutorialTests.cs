@@ -79,13 +79,13 @@ public class TutorialTests
         using var play = new GameWorld(StageTable.Tutorial, cutscenes: true);
         var radio = play.ui.tppManager;
         play.StepUntil(() => radio.messageWindowActive, seconds: 20);
-        radio.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, 2, TppMessage.TPP_MOOD_NEUTRAL);
+        radio.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, Ziri.NoneOfThisIsReal, TppMessage.TPP_MOOD_NEUTRAL);
         play.Hold(Actions.Back);
         play.StepUntil(() => director.currentScene < 0, seconds: 1);
         play.Release(Actions.Back);
         play.StepUntil(() => Focus.current != null, seconds: 3);
         play.Press(Actions.Confirm);
         play.StepUntil(() => radio.line.text.Length > 0, seconds: 2);
-        Assert.Equal(LocalizationManager.instance.GetLocalizedValue("8", LocalizationManager.Tpp), radio.line.text);
+        Assert.Equal(LocalizationManager.instance.GetLocalizedValue(Ziri.LessonsAccepted.ToString(), LocalizationManager.Tpp), radio.line.text);
     }
 }

@@ -1,11 +1,24 @@
+using static Shardwake.Ziri;
+
 namespace Shardwake;
 
 /// <summary>Which radio lines Ziri doesn't say with her usual dry face.</summary>
 public static class ZiriMoods
 {
     static readonly int[]
-        angry = [40, 49, 53, 54, 56, 57, 58, 60, 61, 63, 66, 71, 84, 98],
-        friendly = [8, 12, 18, 22, 37, 42, 43, 45, 46, 47, 65, 67, 82, 92, 95, 102, 105, 106, 113, 114, 115, 117, 119, 120];
+        angry =
+        [
+            FlyAndDontLookBack, OurOwnSatellite, TheWallOpensItsEyes, SettlersBuiltThis, WeaveInAnEngine,
+            ItHasLearnedToBuild, ItWaitedForYou, ItHuntsYou, AboveYou, ItLeaves, TheCoreCallsTheShards, ItsLastWord,
+            ComeBack, BreatheThenMove,
+        ],
+        friendly =
+        [
+            LessonsAccepted, TargetsShot, FilledUp, WeaponsChosen, LessonsOver, BlinkALight, ThereYouAre, WaveBack,
+            TheShardsAreAtHome, WelcomeHome, MiddleOfEverything, TheShardsSayNo, ThreeForThree, ThisWasMyPart, WeaponsFree,
+            FlyAnyway, ComeHome, GateLightOn, YouGetAnotherTry, ThatIsMyPilot, EnginesAreWarm, ItWasGettingQuiet,
+            NothingToAdd, GoodFlying,
+        ];
 
     public static readonly IReadOnlyDictionary<int, int> ByLine =
         angry.Select(line => (line, mood: TppMessage.TPP_MOOD_ANGRY))

@@ -33,7 +33,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     /// <summary>A window is open; who must not interrupt asks this first.</summary>
     public bool messageWindowActive => isOpen;
 
-    /// <summary>Queues a line: 1 to 122.</summary>
+    /// <summary>Queues a line; those of <see cref="Ziri"/> have names.</summary>
     public void TriggerMessage(int characterId, int textId, int moodId)
     {
         if (game.currentStage != StageTable.MainMenu && !game.DEV_FootageRecordMode) Enqueue((characterId, textId, moodId));
@@ -44,20 +44,20 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     {
         switch (type)
         {
-            case TPP_MSG_CONT_BACKTOGAME: OneOf(114, 5); break;
-            case TPP_MSG_CONT_OFFER: OneOf(109, 5); break;
-            case TPP_MSG_CONT_GAMEOVER: OneOf(104, 5); break;
-            case TPP_MSG_BLADESHIP_ENTER: Say(59); break;
-            case TPP_MSG_BLADESHIP_CHASE: Say(60); break;
-            case TPP_MSG_BLADESHIP_DOWN: Say(61); break;
-            case TPP_MSG_BLADESHIP_EMERGE: Say(62); break;
-            case TPP_MSG_BLADESHIP_EXIT: Say(63); break;
-            case TPP_MSG_COREPLASMOID_ENTER: Say(55); break;
-            case TPP_MSG_COREPLASMOID_EXIT: Say(85); break;
-            case TPP_MSG_FINALBOSS_FORM2: Say(66); break;
-            case TPP_MSG_FINALBOSS_FORM3: Say(67); Say(68); break;
-            case TPP_MSG_PLAYER_SHIPDAMAGED: OneOf(96, 3); break;
-            case TPP_MSG_PLAYER_SHIPLOST: OneOf(99, 5); break;
+            case TPP_MSG_CONT_BACKTOGAME: OneOf(Ziri.ThatIsMyPilot, Ziri.SameSkyNewShip); break;
+            case TPP_MSG_CONT_OFFER: OneOf(Ziri.OneMoreShip, Ziri.YouGetAnotherTry); break;
+            case TPP_MSG_CONT_GAMEOVER: OneOf(Ziri.WeHoldTheLine, Ziri.AskAboutMine); break;
+            case TPP_MSG_BLADESHIP_ENTER: Say(Ziri.UnknownContact); break;
+            case TPP_MSG_BLADESHIP_CHASE: Say(Ziri.ItHuntsYou); break;
+            case TPP_MSG_BLADESHIP_DOWN: Say(Ziri.AboveYou); break;
+            case TPP_MSG_BLADESHIP_EMERGE: Say(Ziri.OutOfTheLava); break;
+            case TPP_MSG_BLADESHIP_EXIT: Say(Ziri.ItLeaves); break;
+            case TPP_MSG_COREPLASMOID_ENTER: Say(Ziri.TheLightHasAPulse); break;
+            case TPP_MSG_COREPLASMOID_EXIT: Say(Ziri.TheLightWasAfraid); break;
+            case TPP_MSG_FINALBOSS_FORM2: Say(Ziri.TheCoreCallsTheShards); break;
+            case TPP_MSG_FINALBOSS_FORM3: Say(Ziri.TheShardsSayNo); Say(Ziri.TheShardsAreAWeave); break;
+            case TPP_MSG_PLAYER_SHIPDAMAGED: OneOf(Ziri.ThatWasThePaint, Ziri.BreatheThenMove); break;
+            case TPP_MSG_PLAYER_SHIPLOST: OneOf(Ziri.UnusualLanding, Ziri.BeKindToThisOne); break;
         }
     }
 
@@ -67,13 +67,13 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     IEnumerator Open()
     {
         yield return null;
-        OneOf(86, 10);
+        OneOf(Ziri.YourShipMyNerves, Ziri.WeaponsFree);
     }
 
     /// <summary>0 for the rating D up to 3 for A.</summary>
     public void ResultComment(int type)
     {
-        if (type is >= 0 and <= 3) Say(122 - type);
+        if (type is >= 0 and <= 3) Say(Ziri.ARehearsal - type);
     }
 
     /// <summary>Ends the current line; the ones behind it wait for the next trigger.</summary>
@@ -92,10 +92,10 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     void Say(int textId) => TriggerMessage(TPP_CHAR_ZIRI, textId, TPP_MOOD_NEUTRAL);
 
     /// <summary>Once in a hundred times she has nothing to say.</summary>
-    void OneOf(int firstId, int count)
+    void OneOf(int firstId, int lastId)
     {
         int draw = Rng.Range(0, 100);
-        if (draw > 0) Say(firstId + (draw - 1) * count / 99);
+        if (draw > 0) Say(firstId + (draw - 1) * (lastId - firstId + 1) / 99);
     }
 
     protected override void Opened() => speaker.text = line.text = "";

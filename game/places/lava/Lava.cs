@@ -68,7 +68,7 @@ public static class Lava
     static void AddIntro(Scene scene, StageScene stage)
     {
         Vector3 speed = new(14, 0, 0), from = new(-116, 1, 14), second = from + 3.2f * speed, third = from + 6 * speed;
-        stage.director.Intro(line: 57,
+        stage.director.Intro(Ziri.ItHasLearnedToBuild,
             new(1, 3.2f) { from = new(new(-104, 10, -16), new(-20, -6, 150), 44), to = new(new(-98, 4, -14), new(-10, 2, 150), 40) },
             new(2, 2.8f) { from = Beside(second, 3, -1), to = Beside(third, 1, 1) },
             new(3, 2.6f) { from = new(new(-12, -6, -9), new(22, 5, 30)), to = new(new(0, 0, -20), default) });

@@ -76,7 +76,7 @@ public static class MainWeapons
             controllerLight = Color.Hex(0x0058ff),
             icon = FlightIcons.Laser,
             item = ItemTemplates.Laser,
-            comment = 23,
+            comment = Ziri.OnLaser,
         },
         new("Spread")
         {
@@ -97,7 +97,7 @@ public static class MainWeapons
             controllerLight = Color.Hex(0xff5a00),
             icon = FlightIcons.Spread,
             item = ItemTemplates.Spread,
-            comment = 24,
+            comment = Ziri.OnSpreadShot,
         },
         new("Rebound")
         {
@@ -118,7 +118,7 @@ public static class MainWeapons
             controllerLight = Color.Hex(0x10ff20),
             icon = FlightIcons.Rebound,
             item = ItemTemplates.Rebound,
-            comment = 25,
+            comment = Ziri.OnRebound,
         },
     ];
 

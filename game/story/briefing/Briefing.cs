@@ -35,21 +35,21 @@ public static class Briefing
         {
             from = new(new(-1.5f, 0.9f, -15), new(0.1f, 0.35f, -13.1f), 40),
             to = new(new(1.5f, 2, -14.6f), new(0.1f, 0.5f, -7.9f), 36),
-            line = 69,
+            line = Ziri.TheOutpostIsSilent,
             lineAfter = 1.2f,
             cues = [new(0, map.ShowField), new(4, () => map.Mark(1))],
         },
         new(100, 4)
         {
             to = new(new(-5, 1.6f, -8.6f), new(-2.2f, -0.1f, -4), 40),
-            line = 70,
+            line = Ziri.TheFleetIsLost,
             cues = [new(0, () => map.Draw(1)), new(3.4f, () => map.Mark(3))],
             hold = 0.4f,
         },
         new(125, 3)
         {
             to = new(new(-4.2f, 0.9f, -7.2f), new(-2.8f, -0.1f, -3.6f), 44),
-            line = 71,
+            line = Ziri.ItsLastWord,
             cues = [new(0.3f, () => map.Open(2))],
             hold = 1,
         },
@@ -57,14 +57,14 @@ public static class Briefing
         {
             from = new(new(0.6f, 0.7f, -16), new(-0.7f, 0.4f, -9), 44),
             to = new(new(0.45f, 0.65f, -15.3f), new(-0.7f, 0.4f, -9), 44),
-            line = 72,
+            line = Ziri.WeSendSomethingSmall,
             cues = [new(0, () => map.Close(2)), new(0.6f, () => map.Open(1)), new(2.4f, () => map.Mark(2))],
             hold = 0.6f,
         },
         new(200, 4.8f)
         {
             to = new(new(-0.15f, 0.5f, -13.95f), new(0.05f, 0.32f, -12), 60),
-            line = 73,
+            line = Ziri.NobodyLoadedTheShards,
             cues = [new(0, () => map.Close(1)), new(3.8f, () => { map.Unmark(); veil.Close(1.2f); })],
             until = () => veil.isClosed,
         },
@@ -76,32 +76,32 @@ public static class Briefing
         {
             from = new(new(-7, -2.6f, -9), default, 50),
             to = new(new(-4.5f, -1.6f, -8.4f), new(0, 0.2f, 0), 44),
-            line = 74,
+            line = Ziri.RootsNotRuins,
             lineAfter = 1.2f,
             cues = [new(0, () => map.Draw(1, isSolved: true))],
         },
-        new(75, 5) { to = new(new(-1.2f, 1.4f, -10.9f), new(-0.3f, 0.7f, 0), 42), line = 75 },
+        new(75, 5) { to = new(new(-1.2f, 1.4f, -10.9f), new(-0.3f, 0.7f, 0), 42), line = Ziri.WhatTheWeaveIs },
         new(100, 3.5f)
         {
             to = new(new(4.5f, 3.2f, -9.5f), new(1.6f, 1.8f, -1), 36),
-            line = 76,
+            line = Ziri.SomethingAnswers,
             cues = [new(2.8f, () => map.Spot(1)), new(3.3f, () => map.Spot(2)), new(3.8f, () => map.Spot(3))],
             hold = 0.4f,
         },
-        Visit(150, new(new(2.2f, 2.1f, -7), new(1.5f, 1.5f, -3), 36), 77, map, way: 2, marker: 4, card: 3),
-        Visit(200, new(new(2.6f, 5, -5.6f), new(2.4f, 2.7f, -1.4f), 38), 78, map, way: 3, marker: 5, card: 4),
-        Visit(250, new(new(6.4f, 2.5f, -4.6f), new(3.4f, 1.9f, -0.4f), 38), 79, map, way: 4, marker: 6, card: 5),
+        Visit(150, new(new(2.2f, 2.1f, -7), new(1.5f, 1.5f, -3), 36), Ziri.FirstTheHive, map, way: 2, marker: 4, card: 3),
+        Visit(200, new(new(2.6f, 5, -5.6f), new(2.4f, 2.7f, -1.4f), 38), Ziri.ThenTheIce, map, way: 3, marker: 5, card: 4),
+        Visit(250, new(new(6.4f, 2.5f, -4.6f), new(3.4f, 1.9f, -0.4f), 38), Ziri.ThenTheForge, map, way: 4, marker: 6, card: 5),
         new(300, 4)
         {
             to = new(new(7.5f, 5, -9.5f), new(1.6f, 1.6f, -1), 36),
-            line = 80,
+            line = Ziri.CutAllThree,
             cues = [new(0, () => { map.Close(5); map.Mark(4); map.Mark(5); map.Mark(6); })],
         },
         new(350, 4.8f)
         {
             to = new(new(1, 1.75f, -4.1f), new(0.9f, 1.6f, -2.9f), 60),
             ease = Mathfx.Coserp,
-            line = 81,
+            line = Ziri.ItMissesWhatYouCarry,
             cues = [new(0, map.Unmark), new(4, () => veil.Close(0.8f))],
             until = () => veil.isClosed,
         },
@@ -127,7 +127,7 @@ public static class Briefing
         {
             from = new(new(2.5f, 2.4f, -9), new(1.8f, 1.9f, -1), 44),
             to = new(new(-2.5f, 4.4f, -11.5f), new(2.2f, 1.8f, -0.5f), 44),
-            line = 82,
+            line = Ziri.ThreeForThree,
             lineAfter = 1.2f,
             cues = [new(0, map.ShowSolved)],
         },
@@ -135,7 +135,7 @@ public static class Briefing
         {
             to = new(new(2.8f, 3.4f, -6.5f), new(5.4f, 3.4f, 1.6f), 48),
             light = StoryMoods.MapRed,
-            line = 83,
+            line = Ziri.ThePlaceBehindTheRing,
             cues = [new(0, () => { map.Draw(5); map.ShowAnomaly(); }), new(() => map.IsDrawn(5), () => { map.Mark(7); map.Open(6); })],
             hold = 0.6f,
         },
@@ -144,7 +144,7 @@ public static class Briefing
             to = new(new(6.1f, 4.2f, 1.6f), new(6.32f, 4.19f, 2.85f), 70),
             wait = 5,
             ease = Mathfx.Coserp,
-            line = 84,
+            line = Ziri.ComeBack,
             cues = [new(0, () => { map.Close(6); map.Unmark(); }), new(6.8f, () => veil.Close(0.8f))],
             each = BriefingMap.PulseRed,
             until = () => veil.isClosed,

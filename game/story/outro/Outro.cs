@@ -34,7 +34,7 @@ public static class Outro
             music = Playlists.OutroFinale,
             light = StoryMoods.Core,
             shake = 8,
-            line = 39,
+            line = Ziri.FinishIt,
             lineAfter = 1.8f,
             each = t => cast.Fight(new(-9, -1, 0)),
             cues = [new(0, () => cast.guns.Play()), new(3.9f, () => cast.guns.Stop())],
@@ -45,7 +45,7 @@ public static class Outro
             to = new(new(-24, -2.2f, -4.5f), new(2, 0, 0), 54),
             music = Playlists.OutroEscape,
             shake = 8,
-            line = 40,
+            line = Ziri.FlyAndDontLookBack,
             lineAfter = 0,
             cues = [new(0.9f, () => cast.heart.isBreaking = true), new(1.6f, () => Audio.Play(Sounds.ShipLeave, cast.ship))],
             each = t => cast.Flee(Shot.Part(t, 3.4f, after: 1.2f)),
@@ -67,7 +67,7 @@ public static class Outro
         {
             from = new(new(28, 0.6f, -8.5f), new(29, 0.3f, 2), 52),
             to = new(new(17, -1, -7.5f), new(25, 0.2f, 2), 62),
-            line = 41,
+            line = Ziri.FindTheExit,
             shake = 8,
             cues = [new(0, cast.fire.Get<Particles>()!.Clear), new(6, () => story.veil.Close(1, Color.White))],
             until = () => story.veil.isClosed,
@@ -121,7 +121,7 @@ public static class Outro
         return
         [
             Pass(130, lava, new(new(1.6f, 1, -5), new(-0.8f, 0, 0), 50), LavaMoods.Lake, LavaMoods.Sky,
-                new(0, () => veil.Open(2.4f)), new(2.4f, () => Say(42, 43, 44))) with
+                new(0, () => veil.Open(2.4f)), new(2.4f, () => Say(Ziri.BlinkALight, Ziri.ThereYouAre, Ziri.ItIsSoQuiet))) with
                 {
                     from = new(new(3, 1.6f, -7), new(-0.5f, 0, 0), 50),
                 },
@@ -129,7 +129,7 @@ public static class Outro
             Pass(150, hive, new(new(2.6f, 0, -4), new(-1, 0, 0), 56), HiveMoods.Walls, HiveMoods.Sky),
             Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky),
             Pass(170, fleet, new(new(3, 0.8f, -4.5f), new(-0.8f, 0.2f, 0), 50), StoryMoods.Space, Skies.Space,
-                new(2, () => Say(46)), new(7, cast.Gather), new(9, cast.Burst), new(9.4f, () => veil.Close(1.6f))),
+                new(2, () => Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(9.4f, () => veil.Close(1.6f))),
         ];
     }
 
@@ -162,7 +162,7 @@ public static class Outro
             from = new(new(137, -167, 276), new(116, -181, 170), 44),
             to = new(new(136, -190, 248), new(114, -183, 170), 42),
             shows = [story["home"], story["gate"], cast.ship],
-            line = 47,
+            line = Ziri.WelcomeHome,
             lineAfter = 4,
             cues = [new(2, () => Audio.Play(Sounds.Open, story["gate"])), new(9, () => story.veil.Close(1.6f))],
             until = () => story.veil.isClosed,

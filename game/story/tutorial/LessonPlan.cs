@@ -25,16 +25,21 @@ public sealed class LessonPlan
         var force = stage.ship.Get<PlayerShip_Force>()!;
         lessons =
         [
-            new(9, 10, () => marker.isReached)
+            new(Ziri.FlyToMarker, Ziri.MarkerReached, () => marker.isReached)
             {
                 opens = TutorialGates.Steering,
                 hint = KeyHint.Fly,
                 begin = () => marker.owner.active = true,
                 help = marker.Grow,
             },
-            new(11, 12, () => targets.All(target => !target.alive)) { opens = TutorialGates.Fire, hint = KeyHint.Shoot, begin = PlaceTargets },
-            new(13, 14, () => energy >= Enough) { wave = ahead, help = Shower },
-            new(15, 16, () => hasAttracted && energy >= Much)
+            new(Ziri.ShootTargets, Ziri.TargetsShot, () => targets.All(target => !target.alive))
+            {
+                opens = TutorialGates.Fire,
+                hint = KeyHint.Shoot,
+                begin = PlaceTargets,
+            },
+            new(Ziri.TakeEnergy, Ziri.EnergyTaken, () => energy >= Enough) { wave = ahead, help = Shower },
+            new(Ziri.PullOrbs, Ziri.OrbsPulled, () => hasAttracted && energy >= Much)
             {
                 opens = TutorialGates.Attract,
                 hint = KeyHint.Attract,
@@ -43,8 +48,8 @@ public sealed class LessonPlan
                 during = () => hasAttracted |= Input.player.Held(Actions.Attract),
                 help = Shower,
             },
-            new(17, 18, () => energy >= Full) { wave = across, isOptional = true, help = Shower },
-            new(19, 20, () => energy < Spent)
+            new(Ziri.FillUp, Ziri.FilledUp, () => energy >= Full) { wave = across, isOptional = true, help = Shower },
+            new(Ziri.BreakRock, Ziri.RockBroken, () => energy < Spent)
             {
                 opens = TutorialGates.Charge,
                 hint = KeyHint.PowerShot,
@@ -54,11 +59,25 @@ public sealed class LessonPlan
                     rock = Bring(TutorialTemplates.Rock, 17, 0);
                 },
             },
-            new(21, 22, () => logic.tutRemoveMainWeaponItems && logic.tutRemoveSubWeaponItems) { begin = PlaceWeapons, during = logic.TakeWeapons },
-            new(29, 30, () => game.playerForceLevel == 4) { begin = PlaceShards },
-            new(31, 32, () => force.forcePosition == 0) { opens = TutorialGates.ForceLeft, hint = KeyHint.ShardsBack, wave = behind },
-            new(33, 34, () => force.forcePosition == 3) { opens = TutorialGates.ForceRight, hint = KeyHint.ShardsFront, wave = ahead },
-            new(35, 36, () => logic.tutBulletsCancelled > 0)
+            new(Ziri.ChooseWeapons, Ziri.WeaponsChosen, () => logic.tutRemoveMainWeaponItems && logic.tutRemoveSubWeaponItems)
+            {
+                begin = PlaceWeapons,
+                during = logic.TakeWeapons,
+            },
+            new(Ziri.GatherShards, Ziri.ShardsGathered, () => game.playerForceLevel == 4) { begin = PlaceShards },
+            new(Ziri.ShardsToTheBack, Ziri.ShardsAreBehind, () => force.forcePosition == 0)
+            {
+                opens = TutorialGates.ForceLeft,
+                hint = KeyHint.ShardsBack,
+                wave = behind,
+            },
+            new(Ziri.ShardsToTheFront, Ziri.ShardsAreAhead, () => force.forcePosition == 3)
+            {
+                opens = TutorialGates.ForceRight,
+                hint = KeyHint.ShardsFront,
+                wave = ahead,
+            },
+            new(Ziri.DrawBlade, Ziri.BladeDrawn, () => logic.tutBulletsCancelled > 0)
             {
                 opens = TutorialGates.Blade,
                 hint = KeyHint.Blade,

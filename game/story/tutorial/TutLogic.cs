@@ -7,6 +7,8 @@ public sealed class TutLogic : Component
 {
     const float Idle = 0.6f, AskAgainAfter = 14.4f;
 
+    static readonly int[] onSubWeapons = [Ziri.OnHomingMissiles, Ziri.OnTwinMissiles, Ziri.OnGroundMissiles];
+
     /// <summary>By the numbers of <see cref="TutorialGates"/>.</summary>
     public readonly bool[] tutEnable = new bool[7];
 
@@ -41,7 +43,7 @@ public sealed class TutLogic : Component
             if (!lessons[step].isOptional || !lessons[step].isDone()) yield return Give(lessons[step]);
         }
         view.entCenterHandler!.CallStageEndExternal();
-        Say(37);
+        Say(Ziri.LessonsOver);
         yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
         ui.achBoxManager.TriggerAchievement(Achievements.TrainingDone);
     }
@@ -84,7 +86,7 @@ public sealed class TutLogic : Component
         }
         if (tutSubWeaponCollected == 0 || tutRemoveSubWeaponItems) return;
         tutRemoveSubWeaponItems = true;
-        Say(25 + tutSubWeaponCollected);
+        Say(onSubWeapons[tutSubWeaponCollected - 1]);
     }
 
     static void Say(int line) => ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);

@@ -52,22 +52,22 @@ public static class Tutorial
             new(2, 8)
             {
                 to = new(new(-393.5f, 7.6f, -4.5f), new(-398.4f, 9, 0), 40),
-                cues = [new(0, () => logos.Show(1)), new(0.6f, () => Say(1))],
-                line = 2,
+                cues = [new(0, () => logos.Show(1)), new(0.6f, () => Say(Ziri.Hello))],
+                line = Ziri.NoneOfThisIsReal,
                 lineAfter = 4.8f,
             },
             new(3, 5)
             {
                 to = new(new(-404, 6, -8), new(-398.5f, 9.5f, 10), 56),
                 cues = [new(1.4f, () => reactor.active = true), new(1.8f, () => Audio.Play(Sounds.CockpitStart, reactor))],
-                line = 3,
+                line = Ziri.ThisIsTheReactor,
                 lineAfter = 2.4f,
             },
             new(4, 4.5f)
             {
                 to = new(new(-405, 10.5f, -7), new(-397, 8.6f, 0), 40),
                 cues = [new(0, () => reactor.Get<TutReactor>()!.isWanted = false)],
-                line = 4,
+                line = Ziri.ThereGoesTheReactor,
                 lineAfter = 1.2f,
             },
             new(5, 5)
@@ -75,10 +75,10 @@ public static class Tutorial
                 from = new(new(-403.5f, 9.8f, -5.6f), new(-393, 8.2f, 2), 54),
                 to = new(new(-412, 10.5f, -9), new(-388, 8.4f, 3), 58),
                 cues = [new(0, raiseHall), new(0, () => Audio.Play(Sounds.WhooshLarge, ship))],
-                line = 5,
+                line = Ziri.ThisIsTheTunnel,
                 lineAfter = 1.2f,
             },
-            new(6, 4) { to = play, cues = [new(0.3f, () => Say(6))], line = 7, lineAfter = 3.5f },
+            new(6, 4) { to = play, cues = [new(0.3f, () => Say(Ziri.OfferLessons))], line = Ziri.AskForAnAnswer, lineAfter = 3.5f },
         ];
     }
 
@@ -92,7 +92,7 @@ public static class Tutorial
         question.Ask();
         yield return Wait.Until(() => question.answer != null);
         bool learns = question.answer == true;
-        Say(learns ? 8 : 38);
+        Say(learns ? Ziri.LessonsAccepted : Ziri.LessonsDeclined);
         yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
         if (!learns) director.leave = Leave;
     }

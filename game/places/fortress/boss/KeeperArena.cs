@@ -16,7 +16,7 @@ public static class KeeperArena
         arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Spread, ItemTemplates.ForceShard);
         (arena.ending.thisIsTheFinalBoss, arena.ending.bossExploderPrefab) = (true, FlashTemplates.LastBoss);
         var ship = PlayerTemplates.Passing(new(-58, 1, 8), new(8.6f, -0.1f, -0.7f));
-        arena.Intro(65, [ship, Met()],
+        arena.Intro(Ziri.MiddleOfEverything, [ship, Met()],
             new(1, 4)
             {
                 from = new(new(-30, -3, -2), new(-46, 1, 9), 52),

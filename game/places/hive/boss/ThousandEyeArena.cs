@@ -13,7 +13,7 @@ public static class ThousandEyeArena
         arena.stage.Scenery(start: default, "places/hive/ArenaFar.txt");
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Rebound, ItemTemplates.ForceShard);
-        arena.Intro(53, [PlayerTemplates.Passing(new(-44, -1, 8), new(9, 1, -3.2f)), Met(arena.stage)],
+        arena.Intro(Ziri.TheWallOpensItsEyes, [PlayerTemplates.Passing(new(-44, -1, 8), new(9, 1, -3.2f)), Met(arena.stage)],
             new(1, 3.1f) { from = new(new(-30, 3, -6), new(-6, 0, 26), 48), to = new(new(-22, 1, -10), new(4, 0, 20), 44) },
             new(2, 3.1f) { from = new(new(-6, -5, -9), new(14, 2, 2), 50), to = new(new(-1, -2, -9), new(14, 0, 1), 44) },
             new(3, 5) { from = new(new(-3, 1, -10), new(13, 0, 1), 50), to = new(new(0, 0, -20), default) });

@@ -37,7 +37,7 @@ public static class EngineZeroArena
         var arena = new BossArena(scene, Playlists.Boss4, light, IceMoods.Sky, "label_bossname_04") { itemsX = -5.5f }; // clear of the gates
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Spread, ItemTemplates.ForceShard);
-        arena.Intro(56, [Met()],
+        arena.Intro(Ziri.WeaveInAnEngine, [Met()],
             new(1, 3) { from = new(new(-46, -3, -6), new(8, 0, 0), 42), to = new(new(-22, -2, -9), new(8, 0, 0), 42) },
             new(2, 3) { from = new(new(3, -4, -9), new(8, 1, 0), 50), to = new(new(5, 3, -8), new(8, 0, 0), 50) },
             new(3, 4.8f) { from = new(new(-7, 1, -9), new(5, 0, 0), 55), to = new(new(0, 0, -20), default) });

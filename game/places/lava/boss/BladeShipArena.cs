@@ -15,7 +15,7 @@ public static class BladeShipArena
         scene.Add(Backdrop());
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Spread, ItemTemplates.ForceShard);
-        arena.Intro(58, [Met()],
+        arena.Intro(Ziri.ItWaitedForYou, [Met()],
             new(1, 3.4f) { from = new(new(-9, -7, -16), new(10, 3, 60), 44), to = new(new(-7, -5, -12), new(6, 2, 40), 40) },
             new(2, 4) { from = new(new(-8, -3, -4), new(3, 0.5f, 6), 44), to = new(new(-4.5f, -1, 0), new(3, 0, 6), 38) },
             new(3, 3) { from = new(new(-4, -5, -9), new(5, 1, 6), 52), to = new(new(0, 0, -20), default) });

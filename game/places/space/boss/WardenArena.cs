@@ -32,7 +32,7 @@ public static class WardenArena
     {
         var arena = new BossArena(scene, Playlists.Boss1, light, Skies.Space, "label_bossname_01");
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
-        arena.Intro(49, [Met()],
+        arena.Intro(Ziri.OurOwnSatellite, [Met()],
             new(1, 3) { from = new(new(-7, -6, -24), new(24, 10, 100), 40), to = new(new(-5, -4, -14), new(22, 4, 90), 32) },
             new(2, 3.2f) { from = new(new(-6, -5, 2), new(2, 1.5f, 24), 42), to = new(new(-0.5f, -1.4f, 12), new(2.6f, 1.2f, 24), 50) },
             new(3, 2.7f) { from = new(new(6, -3, 4), new(2, 4, 22), 55), to = new(new(0, 0, -20), default) });
