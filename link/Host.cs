@@ -2,7 +2,7 @@ using System.Net;
 
 namespace Shardwake.Link;
 
-/// <summary>One app on one device. Restarted, it is another.</summary>
+/// <summary>A controller or phone as the network knows it: one app on one device. Restarted, it is another.</summary>
 public sealed class Host(int id, IPAddress address, int process, ControllerKind kind, int version, Route route)
 {
     /// <summary>From here on hosts belong to the console's own service, which delivers everything.</summary>

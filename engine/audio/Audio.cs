@@ -76,7 +76,7 @@ public static class Audio
     public static void SetVolume(AudioBus bus, float volume)
     {
         (volumes ??= [])[bus] = volume;
-        if (output != null) output.mixer[bus].volume = volume;
+        output?.mixer[bus].volume = volume;
     }
 
     internal static void Reset()

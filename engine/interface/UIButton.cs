@@ -38,7 +38,7 @@ public sealed class UIButton : Component
     protected internal override void OnEnabled()
     {
         active.Add(this);
-        if (image != null) image.tint = target;
+        image?.tint = target;
     }
 
     protected internal override void OnDisabled()
@@ -49,7 +49,7 @@ public sealed class UIButton : Component
 
     protected internal override void OnFrame()
     {
-        if (image != null) image.tint = Color.Lerp(image.tint, target, Time.Step / TintSeconds * 2);
+        image?.tint = Color.Lerp(image.tint, target, Time.Step / TintSeconds * 2);
     }
 
     Color target =>

@@ -32,7 +32,7 @@ public sealed class UISlider : Component
 
     protected internal override void OnFrame()
     {
-        if (bar != null) bar.fillAmount = share;
+        bar?.fillAmount = share;
     }
 
     internal void MoveBy(int steps) => value = Snap(current + steps * step);

@@ -2,7 +2,7 @@ using System.Runtime;
 
 namespace Shardwake.Engine;
 
-/// <summary>It makes the game stand still for a moment.</summary>
+/// <summary>Puts off the collections of garbage, each of which makes the game stand still for a moment.</summary>
 public static class GarbageCollection
 {
     /// <summary>More than a stage, its rehearsal and the making of all sounds leave behind.</summary>

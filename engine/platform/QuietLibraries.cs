@@ -19,9 +19,9 @@ sealed unsafe class QuietLibraries : IDisposable
     {
         if (!OperatingSystem.IsLinux()) return;
         terminal = dup(Errors);
-        int nowhere = open("/dev/null"u8, WriteOnly);
-        dup2(nowhere, Errors);
-        close(nowhere);
+        int nowhere = Open("/dev/null"u8, WriteOnly);
+        _ = dup2(nowhere, Errors);
+        _ = close(nowhere);
         if (!NativeLibrary.TryLoad("libX11.so.6", out nint x11)) return;
         setHandler = (delegate* unmanaged[Cdecl]<nint, nint>)NativeLibrary.GetExport(x11, "XSetErrorHandler");
         oldHandler = setHandler((nint)(delegate* unmanaged[Cdecl]<nint, nint, int>)&Ignore);
@@ -31,14 +31,14 @@ sealed unsafe class QuietLibraries : IDisposable
     {
         if (setHandler != null) setHandler(oldHandler);
         if (terminal < 0) return;
-        dup2(terminal, Errors);
-        close(terminal);
+        _ = dup2(terminal, Errors);
+        _ = close(terminal);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static int Ignore(nint display, nint error) => 0;
 
-    static int open(ReadOnlySpan<byte> path, int flags)
+    static int Open(ReadOnlySpan<byte> path, int flags)
     {
         fixed (byte* text = path) return open(text, flags);
     }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Shardwake;
 
-/// <summary>A white core, a magenta coat and a dark rim: bullets must be seen before ice, fire and sand alike.</summary>
+/// <summary>How enemy shots look. A white core, a magenta coat and a dark rim: bullets must be seen before ice, fire and sand alike.</summary>
 static class EnemyShotLooks
 {
     static readonly Color halo = Paints.Ember.WithAlpha(0.6f);

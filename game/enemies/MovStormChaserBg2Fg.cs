@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Faster than all others that come from behind; nothing touches it before it has turned.</summary>
+/// <summary>Overtakes far behind the field and turns into it, faster than all others; nothing touches it before it has turned.</summary>
 public sealed class MovStormChaserBg2Fg : MovBg2Fg
 {
     [Needed] public Collider coll = null!;

@@ -75,7 +75,7 @@ public sealed class CreditsScroller : Component
         if (Input.player.Pressed(Actions.Back)) Cancel();
         Place();
         if (creditsActive) return;
-        if (goMmReturnToCanvas != null) goMmReturnToCanvas.active = true;
+        goMmReturnToCanvas?.active = true;
         owner.active = false;
     }
 

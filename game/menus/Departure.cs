@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>The shards fall in beside the ship, its engine flares, and the cover closes over both.</summary>
+/// <summary>From the menu into play: the shards fall in beside the ship, its engine flares, and the cover closes over both.</summary>
 public sealed class Departure : Singleton<Departure>
 {
     const float Seconds = 0.5f;
@@ -22,7 +22,7 @@ public sealed class Departure : Singleton<Departure>
         var screen = Focus.current?.owner.GetInParents<CanvasGroup>();
         for (float left = Seconds; left > 0; left -= Time.Step)
         {
-            if (screen != null) screen.alpha = left / Seconds;
+            screen?.alpha = left / Seconds;
             yield return null;
         }
         load();

@@ -53,6 +53,6 @@ public sealed class Fader : Component
     void Show()
     {
         group.alpha = curve(0, 1, progress);
-        if (panel != null) panel.position = home + aside * (1 - group.alpha);
+        panel?.position = home + aside * (1 - group.alpha);
     }
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>A new screen is a turn of the camera round the ship. Nothing waits for it.</summary>
+/// <summary>Turns round the ship to the view of each new screen. Nothing waits for it.</summary>
 [Order(Acts.Camera)]
 public sealed class MenuCamera : Singleton<MenuCamera>
 {

@@ -19,7 +19,7 @@ public sealed class P2ForceController : Craft
     protected override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
-        if (p2TrailRenderer != null) p2TrailRenderer.isEmitting = playerStats.canBeTargeted;
+        p2TrailRenderer?.isEmitting = playerStats.canBeTargeted;
     }
 
     protected override void PlaySpawnSound() => spawnVoice.PlaySpawnSoundExternal();

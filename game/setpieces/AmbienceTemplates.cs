@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>What makes a place restless. A level puts it where it belongs.</summary>
+/// <summary>Haze, torn cables, flames and foam: what makes a place restless. A level puts it where it belongs.</summary>
 public static class AmbienceTemplates
 {
     static readonly Surface

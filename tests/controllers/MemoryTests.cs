@@ -97,5 +97,5 @@ public sealed class MemoryTests : IDisposable
     public void IdsOfBoardsTellPlayersApart() => Assert.Equal(
         (994, 1024, 30, 1, false, "12345"),
         (new LeaderboardID(1, 2).GetHashCode(), new LeaderboardID(2, 1).GetHashCode(), new LeaderboardID(uint.MaxValue).GetHashCode(),
-            default(LeaderboardID).GetHashCode(), default(LeaderboardID) == new LeaderboardID([]), new LeaderboardID(12, 345).ToString()));
+            default(LeaderboardID).GetHashCode(), default == new LeaderboardID([]), new LeaderboardID(12, 345).ToString()));
 }

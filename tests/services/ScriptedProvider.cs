@@ -29,7 +29,7 @@ sealed class ScriptedProvider : ServiceProvider
         if (answers) synchronized?.Invoke(true);
     }
 
-    public override void LoadAchievements(Action<IReadOnlyCollection<string>?> answer) => answer(achievements.ToArray());
+    public override void LoadAchievements(Action<IReadOnlyCollection<string>?> answer) => answer([.. achievements]);
     public override void ReportAchievement(string id) => achievements.Add(id);
     public override void LoadBoards(Action<IReadOnlyCollection<string>?> answer) => answer(Boards.Ids);
     public override void LoadScores(string board, RankScope scope, Action<IReadOnlyList<RankedRun>?> answer) => (asked, scoresAsked) = (board, answer);

@@ -14,7 +14,7 @@ static unsafe class WorkTime
         {
             if (!OperatingSystem.IsLinux()) return Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
             nint* time = stackalloc nint[2];
-            clock_gettime(ThisThread, time);
+            _ = clock_gettime(ThisThread, time);
             return time[0] + time[1] / 1e9;
         }
     }

@@ -2,13 +2,14 @@ using System.Diagnostics;
 using Shardwake;
 
 // Writes what the game sounds like as WAV files and prints its figures.
-// listen SOUND-OR-PLAYLIST… FOLDER        single sounds and music; without names all
-// listen parts PLAYLIST… FOLDER           music with each of its instruments alone
-// listen flight STAGE DIFFICULTY FOLDER   a whole stage, played by a pilot
-string folder = args.LastOrDefault() ?? Path.Combine(Path.GetTempPath(), "sounds");
-string[] wanted = args.Length > 1 ? args[..^1] : [];
+// listen SOUND-OR-PLAYLIST… [--out DIR]        single sounds and music; without names all
+// listen parts PLAYLIST… [--out DIR]           music with each of its instruments alone
+// listen flight STAGE DIFFICULTY [--out DIR]   a whole stage, played by a pilot
+int option = Array.IndexOf(args, "--out");
+string folder = option >= 0 && option + 1 < args.Length ? args[option + 1] : Path.Combine(Path.GetTempPath(), $"sounds-{Environment.ProcessId}");
+string[] wanted = option < 0 ? args : [.. args[..option], .. args.Skip(option + 2)];
 Directory.CreateDirectory(folder);
-if (args is ["flight", var id, var difficulty, _])
+if (wanted is ["flight", var id, var difficulty])
 {
     if (StageTable.Find(id) is not { } stage)
     {
@@ -16,9 +17,9 @@ if (args is ["flight", var id, var difficulty, _])
         return 1;
     }
     Flight.Listen(stage, int.Parse(difficulty), folder);
-    return 0;
+    return End();
 }
-if (args is ["parts", .. var pieces, _])
+if (wanted is ["parts", .. var pieces])
 {
     foreach (string piece in pieces)
     {
@@ -29,7 +30,12 @@ if (args is ["parts", .. var pieces, _])
             WaveFile.Write(Path.Combine(folder, $"{piece}-{name}.wav"), left, right);
         }
     }
-    return 0;
+    return End();
+}
+if (wanted.FirstOrDefault(name => name != "Voice" && !SoundBank.All.ContainsKey(name) && !Playlists.All.Contains(name)) is { } unknown)
+{
+    Console.Error.WriteLine($"Nothing sounds by the name of {unknown}.");
+    return 1;
 }
 Console.WriteLine($"{"name",-20} seconds  loud dB  peak dB  offset  made in ms  centre Hz  octaves from 31 Hz in dB");
 
@@ -58,7 +64,13 @@ for (int language = 1; language <= lines.Length; language++)
     var watch = Stopwatch.StartNew();
     Tell("Voice" + language, Voice.Speak(lines[language - 1], language).samples, watch);
 }
-return 0;
+return End();
+
+int End()
+{
+    Console.WriteLine(folder);
+    return 0;
+}
 
 bool Wanted(string name) => wanted.Length == 0 || wanted.Contains(name);
 

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Shardwake.Tools;
 
-/// <summary>One press of a script like "8@4,2@1-9,0=-1@3-5": action, how far if not fully, and when.</summary>
+/// <summary>One press of a script like "Pause@4,Fire@1-9,Horizontal=-1@3-5": one of <see cref="Actions"/>, how far if not fully, and when.</summary>
 public sealed record Presses(int action, float value, float from, float to)
 {
     const float Moment = 0.05f;
@@ -19,8 +19,14 @@ public sealed record Presses(int action, float value, float from, float to)
     {
         var (what, when) = (text.Split('@')[0].Split('='), text.Split('@')[1].Split('-'));
         float from = Number(when[0]);
-        return new(int.Parse(what[0]), what.Length > 1 ? Number(what[1]) : 1, from, when.Length > 1 ? Number(when[1]) : from + Moment);
+        return new(Action(what[0]), what.Length > 1 ? Number(what[1]) : 1, from, when.Length > 1 ? Number(when[1]) : from + Moment);
     }
+
+    /// <summary>Also by its number.</summary>
+    static int Action(string name) =>
+        int.TryParse(name, out int number) ? number
+        : typeof(Actions).GetField(name)?.GetRawConstantValue() as int?
+        ?? throw new FormatException($"There is no action {name}, only " + string.Join(", ", typeof(Actions).GetFields().Select(field => field.Name)));
 
     static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 }

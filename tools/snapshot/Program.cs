@@ -1,5 +1,5 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
-//          [--press 8@4,2@1-9,0=-1@3-5]   meanwhile with action 8 pressed at 4 s, 2 held from 1 to 9 s, axis 0 pushed
+//          [--press Pause@4,Fire@1-9,Horizontal=-1@3-5]   meanwhile with Pause pressed at 4 s, Fire held from 1 to 9 s, the stick pushed left
 //          [--pilot]   played by a pilot, without cutscenes
 //          [--shots 1.5]   its cutscene in one sheet: a row for each shot, a picture every so many seconds
 //          [--difficulty 3]   easy is 1
@@ -15,7 +15,7 @@ using SkiaSharp;
 string Option(string name, string otherwise) =>
     Array.IndexOf(args, "--" + name) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : otherwise;
 
-string folder = Option("out", Path.Combine(Path.GetTempPath(), "shots"));
+string folder = Option("out", Path.Combine(Path.GetTempPath(), $"shots-{Environment.ProcessId}"));
 
 void Save(SKBitmap picture, string name)
 {
@@ -58,6 +58,15 @@ if (args is ["lineup", var kind, var place, ..])
 if (StageTable.Find(args.FirstOrDefault()) is not { } stage)
     return Fail("snapshot SCENE or stage id, one of " + string.Join(", ", StageTable.stages.Select(s => $"{s.scene} ({s.id})")));
 
+Presses[] presses;
+try
+{
+    presses = Presses.Read(Option("press", ""));
+}
+catch (FormatException fault)
+{
+    return Fail(fault.Message);
+}
 int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
 using var world = new World();
 Rng.Seed(int.Parse(Option("seed", "1")));
@@ -78,7 +87,6 @@ if (args.Contains("--shots"))
     return 0;
 }
 using var snapshot = new Snapshot(size[0], size[1]);
-var presses = Presses.Read(Option("press", ""));
 foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())
 {
     while (Time.frame < moment * 60)

@@ -79,10 +79,8 @@ static class Terrain
     }
 
     /// <summary>Snow on what is level, ice where it is steep.</summary>
-    public static Color Snowy(Vector3 at, Vector3 normal) =>
+    public static Color Snowy(Vector3 _, Vector3 normal) =>
         normal.Y > 0.72f ? Paints.Snow : Color.Lerp(Paints.IceDeep, Paints.Ice, 0.5f + normal.Y * 0.6f);
-
-    public static Color SnowyRock(Vector3 at, Vector3 normal) => normal.Y > 0.8f ? Paints.Snow : Paints.ColdRock;
 
     // a ball bulges; this fills the corners of its box
     static float Square(float x) => MathF.Sign(x) * MathF.Sqrt(MathF.Abs(x) * 0.5f);

@@ -2,7 +2,7 @@ using static Shardwake.Engine.Wave;
 
 namespace Shardwake;
 
-/// <summary>Lower and rougher than the player's own weapons, so that the ear can tell who shoots.</summary>
+/// <summary>Enemies and their weapons: lower and rougher than the player's own weapons, so that the ear can tell who shoots.</summary>
 static class EnemySounds
 {
     public static readonly Sound[] All =

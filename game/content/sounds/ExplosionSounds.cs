@@ -2,7 +2,7 @@ using static Shardwake.Engine.Wave;
 
 namespace Shardwake;
 
-/// <summary>A punch, a cloud that darkens, and for the big ones pieces that fall.</summary>
+/// <summary>Explosions: a punch, a cloud that darkens, and for the big ones pieces that fall.</summary>
 static class ExplosionSounds
 {
     public static readonly Sound[] All =

@@ -2,7 +2,7 @@ using static Shardwake.Engine.Wave;
 
 namespace Shardwake;
 
-/// <summary>Heard ten times a second for an hour: short, soft on top, with a little weight below.</summary>
+/// <summary>The player's weapons. Heard ten times a second for an hour: short, soft on top, with a little weight below.</summary>
 static class WeaponSounds
 {
     public static readonly Sound[] All =

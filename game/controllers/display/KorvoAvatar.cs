@@ -36,7 +36,7 @@ public sealed class KorvoAvatar : Component
 
     public void PopIn(KorvoPlayer player)
     {
-        if (korvoPlayer != null) korvoPlayer.OnPlayerNameChanged -= OnNameChanged;
+        korvoPlayer?.OnPlayerNameChanged -= OnNameChanged;
         korvoPlayer = player;
         player.OnPlayerNameChanged += OnNameChanged;
         textPlayerName.text = player.isSignedIn ? player.playerName : $"Player{player.controllerIndex + 1}";
@@ -47,7 +47,7 @@ public sealed class KorvoAvatar : Component
 
     public void DropOut()
     {
-        if (korvoPlayer != null) korvoPlayer.OnPlayerNameChanged -= OnNameChanged;
+        korvoPlayer?.OnPlayerNameChanged -= OnNameChanged;
         korvoPlayer = null;
         (motion, yVel) = (Motion.DropOut, 0);
     }

@@ -15,7 +15,7 @@ public abstract class Placer : Component
     {
         if (executeFailsafe || !execute) return;
         executeFailsafe = true;
-        Log.Info("PlaceObjects executed...");
+        Log.Info($"{owner.name}: PlaceObjects executed...");
         PlaceObjects();
     }
 

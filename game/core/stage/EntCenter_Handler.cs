@@ -129,7 +129,7 @@ public sealed class EntCenter_Handler : Component
         var banner = game.storyEnds ? null : StartRoutine(ShowEndOfStageSplash());
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
-        if (p2PlayerStats != null) p2PlayerStats.hasReachedStageGoal = true;
+        p2PlayerStats?.hasReachedStageGoal = true;
         despawnAnimationTriggered = true;
         if (p2ForceController is { owner.activeInWorld: true }) p2ForceController.DespawnPlayer();
 

@@ -10,7 +10,7 @@ public sealed class DemoSwitchLanguage : Component
 
     protected override void OnStarted()
     {
-        if (canvGrp != null) canvGrp.alpha = minAlpha;
+        canvGrp?.alpha = minAlpha;
         owner.active = false;
     }
 

@@ -64,8 +64,8 @@ public sealed partial class Enm_Kill : Component
             foreach (var collider in owner.components.OfType<Collider>()) collider.enabled = false;
         CountForAchievement();
         if (isFirst) CountKill();
-        if (activateOnDeath != null) activateOnDeath.active = true;
-        if (deactivateOnDeath != null) deactivateOnDeath.active = false;
+        activateOnDeath?.active = true;
+        deactivateOnDeath?.active = false;
         if (lastAct != null) StartRoutine(Perform(lastAct()));
         else if (!dontDestroyOnDeath) Pool.Despawn(owner);
     }

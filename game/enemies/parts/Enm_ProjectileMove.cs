@@ -72,7 +72,7 @@ public sealed class Enm_ProjectileMove : Component
     void Blink()
     {
         sineProg = (sineProg + BlinkRate * Clock.ticks) % 360;
-        if (goVisual != null) goVisual.active = sineProg >= 180;
+        goVisual?.active = sineProg >= 180;
     }
 
     void Approach(float wanted, float rate)

@@ -10,12 +10,12 @@ public sealed class SafeArea : Component
 
     protected override void OnCreated()
     {
-        if (console != null) console.system.OnDebugStatsCommand += OnDebugCommand;
+        console?.system.OnDebugStatsCommand += OnDebugCommand;
     }
 
     protected override void OnDestroyed()
     {
-        if (console != null) console.system.OnDebugStatsCommand -= OnDebugCommand;
+        console?.system.OnDebugStatsCommand -= OnDebugCommand;
     }
 
     void OnDebugCommand(DebugCommand command)

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>One slow arc, as high as a tower. It has begun when one comes to see it.</summary>
+/// <summary>The wyrm far off, in one slow arc as high as a tower. It has begun when one comes to see it.</summary>
 public sealed class WyrmArc : Component
 {
     const float Speed = 6;

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Comes with a flash, and brings its own sky.</summary>
+/// <summary>An earlier flight that comes back for a moment: with a flash, and with its own sky.</summary>
 public sealed class Memory : Component
 {
     [Needed] public Sky sky = null!;

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>What the settlers missed: older than the desert's ruins, and under water for an age.</summary>
+/// <summary>Ruins that the settlers missed: older than the desert's ruins, and under water for an age.</summary>
 public static class DrownedRuins
 {
     public static readonly Dictionary<string, SceneryKind> Kinds = new()

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Shut as long as one can take it for a wall. Then it opens, and looks at the ship.</summary>
+/// <summary>The great eye. As long as it is shut one takes it for a wall; then it opens, and looks at the ship.</summary>
 public sealed class HiveGreatEye : Component
 {
     /// <summary>Degrees for each lid; how far before it the rail is when it opens; how much of the way to the ship it turns.</summary>

@@ -14,7 +14,6 @@ public sealed class HiveHeartbeat : Component
 
     protected override void OnFrame()
     {
-        float before = time;
         time += Time.delta;
         if (time >= Bar)
         {

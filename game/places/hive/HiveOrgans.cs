@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>What moves in the depth.</summary>
+/// <summary>The organs of the hive, which move in the depth: its heart, and an eye as large as the way.</summary>
 public static class HiveOrgans
 {
     public static readonly Template Heart = new("HiveHeart", o =>

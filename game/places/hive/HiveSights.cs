@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>What looks, and what beats. All of it looks along +z.</summary>
+/// <summary>The looks of the hive's eyes and its heart. All of it looks along +z.</summary>
 public static class HiveSights
 {
     public static readonly Dictionary<string, SceneryKind> Kinds = new()

@@ -53,7 +53,7 @@ public sealed class TutLogic : Component
         Say(lesson.line);
         if (lesson.opens is { } gate) tutEnable[gate] = true;
         lesson.begin?.Invoke();
-        if (lesson.wave != null) lesson.wave.owner.active = true;
+        lesson.wave?.owner.active = true;
         hint.Show(lesson.hint);
         yield return Wait.Seconds(Idle);
 

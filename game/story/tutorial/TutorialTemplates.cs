@@ -2,7 +2,7 @@ using static Shardwake.MovTutAppearer;
 
 namespace Shardwake;
 
-/// <summary>Who volunteers for the lessons.</summary>
+/// <summary>The targets and enemies of the lessons. They volunteered.</summary>
 public static class TutorialTemplates
 {
     /// <summary>One wave pays for the next step.</summary>

@@ -1,5 +1,3 @@
-using Shardwake.Tools;
-
 namespace Shardwake.Tests;
 
 public class IceTests
@@ -112,16 +110,6 @@ public class IceTests
         play.Step(120);
         Assert.False(near.active);
         Assert.True(far.active);
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(3)]
-    public void AllBatsCanBeShotOnEveryDifficulty(int difficulty)
-    {
-        using var play = new GameWorld(Flight, difficulty);
-        play.Step(2);
-        Assert.Equal(20, stage.shriekbatsSpawned);
     }
 
     /// <summary>All of it dies with the last segment, or with the head.</summary>

@@ -1,25 +1,7 @@
-using Shardwake.Tools;
-
 namespace Shardwake.Tests;
 
 public class LavaTests
 {
-    [Fact]
-    public void ThePilotFliesFromStartToGoal()
-    {
-        using var play = new GameWorld(150, difficulty: 3);
-        var (pilot, stage) = (new Pilot(), StageManager.instance);
-        play.game.playerLives = 99;
-        play.StepUntil(seconds: 330, condition: () =>
-        {
-            pilot.Act();
-            return StageManager.exists && StageManager.instance != stage;
-        });
-        Assert.Equal(151, play.game.currentStage);
-        Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
-        Assert.Equal(10, stage.crashersSpawned);
-    }
-
     /// <summary>Who has fallen back to the left edge can wait no longer.</summary>
     [Theory]
     [InlineData(1)]

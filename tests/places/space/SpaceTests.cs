@@ -18,18 +18,4 @@ public class SpaceTests
         }
         Assert.Empty(inRock);
     }
-
-    [Theory]
-    [InlineData("Gradship 1 2\nGradshap 1 2", "line 2", "Gradshap")]
-    [InlineData("Gradship 1", "line 1", "place")]
-    [InlineData("soon Gradship 1 2", "line 1", "soon")]
-    [InlineData("Gradship 1 2, 0", "line 1", "how many")]
-    [InlineData("Gradship 1 2, 3 4 0, 5", "line 1", "two numbers")]
-    public void AWrongSquadronIsToldWithFileAndLine(string text, string line, string trouble)
-    {
-        Vector2 from = default;
-        var fault = Assert.Throws<FormatException>(() => PlainTable.Parse("stages/Moon.txt", text, line => Squadron.Parse(line, ref from)));
-        Assert.Contains($"stages/Moon.txt, {line}:", fault.Message);
-        Assert.Contains(trouble, fault.Message);
-    }
 }

@@ -37,7 +37,7 @@ public sealed class B03_EyeLid : EnemyBehaviour
         float angle = Mathfx.Hermite(0, Wide, prog);
         upper.localEulerAngles = new Vector3(-angle, 0, 0);
         lower.localEulerAngles = new Vector3(angle, 0, 180);
-        if (collEyeInvulnerable != null) collEyeInvulnerable.enabled = !isOpen;
+        collEyeInvulnerable?.enabled = !isOpen;
         if (timer == 0 || !Clock.CountDown(ref timer)) return;
         if (burstsLeft == 0)
         {

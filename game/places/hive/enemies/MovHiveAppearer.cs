@@ -42,7 +42,7 @@ public sealed class MovHiveAppearer : EnemyBehaviour
             case State.Hidden when Clock.CountDown(ref timer):
                 (state, timer) = (State.Waiting, BeforeFlight);
                 body.active = coll.enabled = true;
-                if (egg != null) egg.active = false;
+                egg?.active = false;
                 Pool.Spawn(appearEffect, owner.position, Quaternion.Identity, entCenter);
                 Sound(Sounds.Squelch);
                 break;

@@ -34,7 +34,7 @@ public sealed class B04_BgTube : Component
         Roll();
         warmth = Clock.Toward(warmth, controller.lostSegments / 5f, 0.1f);
         lamps.color = Color.Lerp(Paints.ColdLamp * 0.4f, Paints.Hazard * 0.7f, Math.Clamp(warmth, 0, 1));
-        if (hum != null) hum.pitch = MathF.Pow(Tone, 2 * warmth * 5) * MathF.Min(1, currentSpeed / 200);
+        hum?.pitch = MathF.Pow(Tone, 2 * warmth * 5) * MathF.Min(1, currentSpeed / 200);
     }
 
     /// <summary>The faster, the further the ship is from the middle.</summary>

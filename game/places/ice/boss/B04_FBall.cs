@@ -11,7 +11,8 @@ public sealed class B04_FBall : Component
     public float maxForceX = -10;
 
     /// <summary>Written speeds.</summary>
-    float forceX = -Rng.Range(10f, 30), forceY = Rng.Range(4f, 20);
+    float forceX = -Rng.Range(10f, 30);
+    readonly float forceY = Rng.Range(4f, 20);
     Body body = null!;
 
     protected override void OnStarted() => body = owner.Get<Body>()!;

@@ -34,7 +34,7 @@ public static class PlugTemplates
         {
             var piece = Segment(o, i);
             piece.neighbourLeft = before;
-            if (before != null) before.neighbourRight = piece;
+            before?.neighbourRight = piece;
             before = piece;
         }
     });

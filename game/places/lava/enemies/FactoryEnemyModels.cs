@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Made of slag and scrap, hot inside.</summary>
+/// <summary>The enemies of the works: made of slag and scrap, hot inside.</summary>
 public static class FactoryEnemyModels
 {
     public static readonly Mesh SnakeHead = new MeshBuilder("SnakeHead")

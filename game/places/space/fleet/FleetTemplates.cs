@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The line still fights, far behind the play: nothing here touches the ship.</summary>
+/// <summary>The fleet that still fights, far behind the play: nothing here touches the ship.</summary>
 public static class FleetTemplates
 {
     static readonly Mesh droneMesh = new MeshBuilder("BgDrone")

@@ -1,0 +1,33 @@
+namespace Shardwake.Tests;
+
+public class SquadronTests
+{
+    static readonly Squadron[] all =
+        [.. typeof(Squadron).Assembly.GetManifestResourceNames().Where(file => file.EndsWith("/Squadrons.txt")).SelectMany(Squadron.Read)];
+
+    [Theory]
+    [InlineData("Gradship 1 2\nGradshap 1 2", "line 2", "Gradshap")]
+    [InlineData("Gradship 1", "line 1", "place")]
+    [InlineData("soon Gradship 1 2", "line 1", "soon")]
+    [InlineData("Gradship 1 2, 0", "line 1", "how many")]
+    [InlineData("Gradship 1 2, 3 4 0, 5", "line 1", "two numbers")]
+    public void AWrongSquadronIsToldWithFileAndLine(string text, string line, string trouble)
+    {
+        Vector2 from = default;
+        var fault = Assert.Throws<FormatException>(() => PlainTable.Parse("stages/Moon.txt", text, line => Squadron.Parse(line, ref from)));
+        Assert.Contains($"stages/Moon.txt, {line}:", fault.Message);
+        Assert.Contains(trouble, fault.Message);
+    }
+
+    /// <summary>Who wants all of a kind must meet some.</summary>
+    [Theory]
+    [InlineData("transport")]
+    [InlineData("bat")]
+    [InlineData("crasher")]
+    [InlineData("mech")]
+    public void AKindThatCountsComesOnEveryDifficulty(string kind)
+    {
+        for (int difficulty = 1; difficulty <= 3; difficulty++)
+            Assert.Contains(all, squadron => squadron.counts == kind && squadron.comesOn.Contains(difficulty));
+    }
+}
