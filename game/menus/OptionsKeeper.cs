@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Remembers the options of a screen as they were when it opened, and keeps them when it closes.</summary>
 public sealed class OptionsKeeper : Component
 {
-    /// <summary>Keys of the options.</summary>
+    /// <summary>Of the options that the screen has. <see cref="OptionAttribute"/> gives them.</summary>
     [Needed] public string[] keys = null!;
 
     /// <summary>Those that stay as they are when all others go back to where every player starts.</summary>

@@ -156,6 +156,12 @@ public class MenuTests : IDisposable
         Assert.Equal(Vector2.Zero, Input.player.rumble);
     }
 
+    /// <summary>A screen takes back only those that it knows by their keys.</summary>
+    [Fact]
+    public void EveryOptionCanBeTakenBack() => Assert.Equal(
+        SavedValue.All<OptionAttribute>().Select(option => option.key).Order(),
+        MMManager.instance.owner.All<OptionsKeeper>().SelectMany(keeper => keeper.keys).Order());
+
     /// <summary>Points at a share of a line and presses.</summary>
     void Click(string name, float x)
     {
