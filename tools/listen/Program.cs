@@ -8,7 +8,6 @@ using Shardwake;
 int option = Array.IndexOf(args, "--out");
 string folder = option >= 0 && option + 1 < args.Length ? args[option + 1] : Path.Combine(Path.GetTempPath(), $"sounds-{Environment.ProcessId}");
 string[] wanted = option < 0 ? args : [.. args[..option], .. args.Skip(option + 2)];
-Directory.CreateDirectory(folder);
 if (wanted is ["flight", var id, var difficulty])
 {
     if (StageTable.Find(id) is not { } stage)

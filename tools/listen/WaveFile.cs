@@ -5,6 +5,7 @@ static class WaveFile
     public static void Write(string path, float[] left, float[]? right = null)
     {
         int channels = right == null ? 1 : 2, size = left.Length * channels * 2;
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         using var file = new BinaryWriter(File.Create(path));
         file.Write("RIFF"u8);
         file.Write(36 + size);
