@@ -20,7 +20,7 @@ public sealed class Motion
         public readonly void Show()
         {
             thing.Show(matrix, turn);
-            if (look != null) look.pictureOffset = roll;
+            look?.pictureOffset = roll;
         }
     }
 
