@@ -7,7 +7,7 @@ public static class KeyList
 {
     public static void Add(SceneObject canvas)
     {
-        var panel = MenuScreen.Facts(canvas, KeyHint.All.Length, MenuScreen.RightX, MenuScreen.PanelTop, from: 40);
+        var panel = MenuScreen.Facts(canvas, KeyHint.All.Length, MenuScreen.RightX, MenuScreen.UpperEdge, from: 40);
         for (int row = 0; row < KeyHint.All.Length; row++)
         {
             var hint = KeyHint.All[row];

@@ -21,7 +21,7 @@ public sealed class MMArcadeModeRatingHandler : Component
     /// <summary>Returns the heading, for the name of the chosen stage.</summary>
     public static LocalizedText Add(SceneObject canvas, MMArcadeStageSelect select)
     {
-        var panel = MenuScreen.SlidingPanel(canvas, TopRight, -96, 196, Width, FirstRow + 6 * RowHeight + 22, from: 40);
+        var panel = MenuScreen.SlidingPanel(canvas, TopRight, -96, MenuScreen.UpperEdge, Width, FirstRow + 6 * RowHeight + 22, from: 40);
         var heading = new LocalizedText();
         var name = panel.Text("Name", TopLeft, 34, -26, Width - 68, 42, UIColors.Text);
         name.isBold = true;

@@ -8,7 +8,7 @@ public static class MainMenu
     public static MenuScreen Add(SceneObject menu)
     {
         var screen = MenuScreen.Add(menu, "", MenuView.Column);
-        TitleName.AddStill(screen.owner, 96, 84, 520);
+        TitleName.AddStill(screen.owner, 77, 84, 520);
         Mode(screen.Line("label_mm_b_mainmission", MMMainMissionSelect.Add(menu)), MenuIcons.Mission);
         var arcade = Mode(screen.Line("label_mm_b_arcademode", MMArcadeStageSelect.Add(menu)), MenuIcons.Arcade);
         var bossRush = Mode(screen.Line("label_mm_b_bossrush", MMBossRushSelect.Add(menu)), MenuIcons.BossRush);

@@ -7,12 +7,15 @@ public sealed partial class MenuScreen
 {
     public const float LineX = 176, LineWidth = 520, Tall = 68, Low = 50, Gap = 12;
 
-    /// <summary>Where a column stands on the right of a screen, and where panels begin.</summary>
-    public const float RightX = 1304, PanelTop = 170;
-    const float FactHeight = 50, RowTop = 200, ArrivalSpeed = 1 / 0.15f;
+    /// <summary>Below the title: all lines and panels of a screen begin there.</summary>
+    public const float UpperEdge = 196;
+
+    /// <summary>Where a column stands on the right of a screen.</summary>
+    public const float RightX = 1304;
+    const float FactHeight = 50, ArrivalSpeed = 1 / 0.15f;
 
     /// <summary>Where the next line begins.</summary>
-    public float x = LineX, y = 220;
+    public float x = LineX, y = UpperEdge;
 
     readonly List<UIButton> column = [];
 
@@ -116,7 +119,7 @@ public sealed partial class MenuScreen
     /// <summary>Buttons side by side over the column, between its last line and its first, which lead to one of them.</summary>
     public UIButton[] Row(string[] keys, float width, float step, int chosen)
     {
-        UIButton[] row = [.. keys.Select((key, i) => owner.Button(key, TopLeft, LineX + i * step, -RowTop, width, static () => { }, Low))];
+        UIButton[] row = [.. keys.Select((key, i) => owner.Button(key, TopLeft, LineX + i * step, -UpperEdge, width, static () => { }, Low))];
         for (int i = 0; i < row.Length; i++)
         {
             row[i].neighbours[Way.Right] = row[(i + 1) % row.Length];

@@ -7,6 +7,7 @@ public static class OptionScreens
 {
     const float TabWidth = 230, TabStep = 340;
 
+    static readonly Color openTab = Color.Hex(0x28708f);
     static readonly string[] tabs = ["label_opt_audio", "label_opt_controls", "label_opt_game"];
 
     public static MenuScreen Add(SceneObject menu)
@@ -27,7 +28,7 @@ public static class OptionScreens
         for (int here = 0; here < rows.Length; here++)
         {
             var screen = screens[here];
-            rows[here][here].normal = UIColors.Border;
+            rows[here][here].normal = openTab;
             for (int there = 0; there < rows.Length; there++)
             {
                 var (next, tab) = (screens[there], rows[there][there]);

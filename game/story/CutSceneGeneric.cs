@@ -27,6 +27,9 @@ public sealed class CutSceneGeneric : Component
     /// <summary>What still has to happen when the shots are over or skipped, before anything else does.</summary>
     public Func<IEnumerator>? farewell;
 
+    /// <summary>What follows lies over the last shot: no cover closes, and who skips the rest sees it all the same.</summary>
+    public bool endsInView;
+
     /// <summary>It has decided whether a cutscene plays.</summary>
     public bool init { get; private set; }
     public bool cutsceneActive;
@@ -103,6 +106,7 @@ public sealed class CutSceneGeneric : Component
     void Finish()
     {
         currentScene = -1;
+        if (endsInView) runner.Rest();
         StartRoutine(HandOver());
         // what Ziri still had to say belongs to it
         if (seqSkipped) ui.tppManager.AbortAllTppMessages();
@@ -119,9 +123,10 @@ public sealed class CutSceneGeneric : Component
             if (seqSkipped && isItsOwn) game.StartPlaylist(Audio.playlist, length);
             yield break;
         }
-        ui.transitionScreenManager.CloseTransition();
-        yield return Wait.Until(() => ui.transitionScreenManager.isClosed && !ui.tppManager.messageWindowActive);
-        EndCutscene();
+        if (!endsInView) ui.transitionScreenManager.CloseTransition();
+        yield return Wait.Until(() => (endsInView || ui.transitionScreenManager.isClosed) && !ui.tppManager.messageWindowActive);
+        if (endsInView) ui.cinemascopeManager.TakeAway();
+        else EndCutscene();
         leave();
     }
 

@@ -29,6 +29,17 @@ public sealed class ShotRunner(Shot[] shots)
         return Cut();
     }
 
+    /// <summary>To the picture with which the last shot ends.</summary>
+    public void Rest()
+    {
+        if (next < shots.Length)
+        {
+            next = shots.Length - 1;
+            Cut();
+        }
+        CameraPose.Place(camera, from, shot!.to ?? from, 1);
+    }
+
     bool Cut()
     {
         while (next < shots.Length && shots[next].difficulty > game.difficulty) next++;

@@ -38,9 +38,17 @@ public sealed class CinemascopeManager : Component
 
     public void DeactivateCinemascope()
     {
-        ui.inGameUI.active = true;
+        // where nobody plays, nothing is to be read
+        ui.inGameUI.active = CameraManager.exists && view.linkedPlayerShip != null;
         ActivateHotfixCinemascope();
         isActive = seqSkipCanvas.active = false;
+    }
+
+    /// <summary>With its bars, at once or as soon as nobody holds them.</summary>
+    public void TakeAway()
+    {
+        DeactivateCinemascope();
+        DeactivateHotfixCinemascope();
     }
 
     /// <summary>The bars stay when the letterbox goes, until they are taken away.</summary>

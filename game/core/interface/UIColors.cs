@@ -8,8 +8,9 @@ public static class UIColors
         Label = Color.Hex(0x7fdcf5),
         Accent = Color.Hex(0xff9145),
         OnAccent = Color.Hex(0x0b1526),
-        Inactive = Color.Hex(0xf2f7ff, 0.35f),
+        Inactive = Color.Hex(0xf2f7ff, 0.6f),
         Danger = Color.Hex(0xff4b6e),
+        Line = Color.Hex(0x263f57, 0.92f),
         Faint = Color.Hex(0x7fdcf5, 0.22f),
         Glass = Color.Hex(0x0b1526, 0.74f),
         Border = Color.Hex(0x7fdcf5, 0.62f);

@@ -11,6 +11,9 @@ public static class Ui
     /// <summary>Dark glass with a thin bright border; it stretches to any size.</summary>
     public static readonly Picture Panel = Panels.Make("Panel", UIColors.Glass, UIColors.Border);
 
+    /// <summary>The same shape without a border, to be coloured.</summary>
+    static readonly Picture line = Panels.Make("Line", Color.White, default, cut: 10, line: 0);
+
     public static SceneObject Canvas(this SceneObject parent, string name, int layer)
     {
         var made = new SceneObject(name).Add(new Canvas { layer = layer }).Add(new CanvasGroup());
@@ -67,14 +70,14 @@ public static class Ui
     /// <summary>The same with nothing on it yet.</summary>
     public static UIButton Line(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height)
     {
-        var image = new UIImage();
+        var image = new UIImage { picture = line };
         var button = new UIButton
         {
             image = image,
-            normal = UIColors.Faint,
+            normal = UIColors.Line,
             focused = UIColors.Accent,
             pressed = UIColors.Text,
-            disabled = UIColors.Faint.WithAlpha(0.08f),
+            disabled = UIColors.Line.WithAlpha(0.7f),
         };
         parent.Box(name, place, x, y, width, height).Add(image).Add(button);
         return button;

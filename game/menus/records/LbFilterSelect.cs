@@ -17,7 +17,7 @@ public sealed class LbFilterSelect : Component
     {
         var screen = MenuScreen.Add(menu, "", MenuView.Board);
         screen.owner.name = "Filter";
-        (screen.x, screen.y, screen.allowBackwards) = (MenuScreen.RightX, MenuScreen.PanelTop, false);
+        (screen.x, screen.y, screen.allowBackwards) = (MenuScreen.RightX, MenuScreen.UpperEdge, false);
         var cover = screen.owner.Image("Cover", glass, TopLeft, screen.x, -screen.y, MenuScreen.LineWidth, 0);
         var select = new LbFilterSelect { lbHandler = boards };
         screen.y += Margin;
@@ -25,7 +25,7 @@ public sealed class LbFilterSelect : Component
         screen.y += Margin;
         screen.Line("label_gen_apply", select.ApplyLbFilterSettings, MenuScreen.Low);
         screen.Line("label_gen_cancel", select.RestoreOriginalSettings, MenuScreen.Low);
-        cover.owner.Get<UIRect>()!.size.Y = screen.y - MenuScreen.PanelTop + Margin;
+        cover.owner.Get<UIRect>()!.size.Y = screen.y - MenuScreen.UpperEdge + Margin;
         screen.owner.Add(select);
         return screen;
     }

@@ -7,7 +7,7 @@ public sealed class LeaderboardTable : Component
 {
     /// <summary>Ticks from one line to the next, and the share of a fade for each tick.</summary>
     const float Apart = 2, FadeSpeed = 0.4f;
-    const float Width = 1083, Height = 800, FirstLine = 72, LineHeight = 70;
+    const float Width = 1083, Height = 776, FirstLine = 72, LineHeight = 68;
 
     readonly (CanvasGroup group, UIText rank, UIText name, UIText score)[] lines = new (CanvasGroup, UIText, UIText, UIText)[AndroidLeaderboardsIntegration.Lines];
     BoardLine[] news = [];
@@ -19,7 +19,7 @@ public sealed class LeaderboardTable : Component
 
     public static LeaderboardTable Add(SceneObject canvas)
     {
-        var panel = MenuScreen.SlidingPanel(canvas, TopLeft, 96, 170, Width, Height, from: -40);
+        var panel = MenuScreen.SlidingPanel(canvas, TopLeft, 96, MenuScreen.UpperEdge, Width, Height, from: -40);
         panel.Label("label_lb_h_rank", TopLeft, 44, -28, 130, 24);
         panel.Label("label_lb_h_name", TopLeft, 190, -28, 400, 24);
         var table = new LeaderboardTable { valueHead = panel.Label("label_lb_h_score", TopRight, -44, -28, 300, 24).owner.Get<LocalizedText>()! };

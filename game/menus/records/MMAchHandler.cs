@@ -19,7 +19,7 @@ public sealed class MMAchHandler : Component
         for (int i = 0; i < badges.Length; i++)
         {
             int index = i;
-            var (x, y) = (96 + i % Columns * StepX, -MenuScreen.PanelTop - i / Columns * StepY);
+            var (x, y) = (96 + i % Columns * StepX, -MenuScreen.UpperEdge - i / Columns * StepY);
             badges[i] = screen.owner.Line("Badge", TopLeft, x, y, BadgeSize, BadgeSize);
             // badges are cyan and orange: both must show on the chosen one
             (badges[i].normal, badges[i].focused) = (UIColors.Faint.WithAlpha(0.1f), UIColors.OnAccent);

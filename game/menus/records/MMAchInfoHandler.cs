@@ -15,7 +15,7 @@ public sealed class MMAchInfoHandler : Component
 
     public static MMAchInfoHandler Add(MenuScreen screen)
     {
-        var panel = MenuScreen.SlidingPanel(screen.owner, TopLeft, MenuScreen.RightX, MenuScreen.PanelTop, MenuScreen.LineWidth, Height, from: 40);
+        var panel = MenuScreen.SlidingPanel(screen.owner, TopLeft, MenuScreen.RightX, MenuScreen.UpperEdge, MenuScreen.LineWidth, Height, from: 40);
         var known = panel.Box("Known", Center, 0, 0, MenuScreen.LineWidth, Height);
         var bar = known.Bar("Progress", Bottom, 0, 84, Inner, 18, FlightPanels.EnergyFill);
         var info = new MMAchInfoHandler
@@ -29,7 +29,7 @@ public sealed class MMAchInfoHandler : Component
         };
         panel.Add(info);
         screen.x = MenuScreen.RightX;
-        screen.y = MenuScreen.PanelTop + Height + 24;
+        screen.y = MenuScreen.UpperEdge + Height + 24;
         var provider = AndroidManager.instance.gameServices.provider;
         if (provider.hasScreens) screen.Line("label_mm_b_achievements", provider.ShowAchievements, MenuScreen.Low).onlyNeighbours = false;
         screen.BackLine().onlyNeighbours = false;

@@ -33,7 +33,7 @@ public sealed class MMLeaderboardsHandler : Component
     public static MenuScreen Add(SceneObject menu, bool usePanelsInsteadOfButtons = true)
     {
         var screen = MenuScreen.Add(menu, "label_mm_b_leaderboards", MenuView.Board);
-        (screen.x, screen.y) = (MenuScreen.RightX, MenuScreen.PanelTop);
+        (screen.x, screen.y) = (MenuScreen.RightX, MenuScreen.UpperEdge);
         var boards = new MMLeaderboardsHandler { screen = screen, table = LeaderboardTable.Add(screen.owner) };
         screen.hints |= Hints.Refresh;
         if (usePanelsInsteadOfButtons) boards.AddFilterPanel(menu);

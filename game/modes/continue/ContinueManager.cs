@@ -8,7 +8,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class ContinueManager : Singleton<ContinueManager>
 {
-    const float CoverDelay = 50, EndCoverDelay = 96;
+    const float CoverDelay = 50;
     const int MusicDelay = 4;
 
     [Needed] public ContinueCounter continueCounter = null!;
@@ -95,7 +95,6 @@ public sealed class ContinueManager : Singleton<ContinueManager>
         while (panel.owner.active && !panel.isThere) yield return null;
         game.StartPlaylist(Playlists.GameOverJingle);
         ui.splashMessageManager.ShowSplashMessage(SplashMessage.GameOver);
-        ui.transitionScreenManager.CloseTransitionWithDelay(EndCoverDelay);
         while (ui.splashMessageManager.splashMessageRunning) yield return null;
         switch (game.gameMode)
         {

@@ -26,7 +26,7 @@ public abstract class ArcadeResult : RevealPanel
 
     protected IEnumerator Total()
     {
-        Line("label_res_total", RecordTable.Score(total));
+        Line("label_res_total", RecordTable.Score(total), Large);
         yield return LongPause();
         yield return Stamp(RecordTable.RateArcade(stageNumber, total));
         if (isRecord) CelebrateRecord();

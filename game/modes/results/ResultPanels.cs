@@ -8,7 +8,7 @@ public static class ResultPanels
     const float Width = 1000, Margin = 64, ButtonGap = 16;
 
     /// <summary>So much higher than the middle: Ziri's window stays free.</summary>
-    const float Up = 34;
+    const float Up = 60;
 
     static readonly Picture glass = Panels.Make("Results", UIColors.Glass.WithAlpha(0.97f), UIColors.Border);
     static readonly (string, Action)
@@ -26,8 +26,8 @@ public static class ResultPanels
             goResultsContainer = all,
             goMainMissionWin = Panel(all, new ResultsProcMainMissionWin(), 350, first: 0, retry, leave),
             goArcadeModeWin = Panel(all, new ResultsProcArcadeModeWin(), 790, first: 0, retry, leave),
-            goArcadeModeFailed = Panel(all, new ResultsProcArcadeModeFailed(), 460, first: 0, retry, leave),
-            goBossRushWin = Panel(all, new ResultsProcBossRushWin(), 510, first: 1, retry, leave),
+            goArcadeModeFailed = Panel(all, new ResultsProcArcadeModeFailed(), 470, first: 0, retry, leave),
+            goBossRushWin = Panel(all, new ResultsProcBossRushWin(), 530, first: 1, retry, leave),
             goBossRushFailed = Panel(all, new ResultsProcBossRushFailed(), 300, first: 2, retry, boards, leave),
         };
         ui.resultScreenManager.HideAll();

@@ -29,12 +29,13 @@ public sealed class ResultsProcArcadeModeWin : ArcadeResult
     {
         foreach (var (key, counted, each) in feats)
         {
-            Line(key, Number(counted * each), Number(each), $"× {counted}");
+            Line(key, Number(counted * each), Small, Number(each), $"× {counted}");
             yield return LongPause();
         }
-        Line("label_res_bonus", Number(bonus));
+        Line("label_res_bonus", Number(bonus), Small);
         yield return LongPause();
-        Line("label_res_yourscore", RecordTable.Score(points));
+        Line("label_res_yourscore", RecordTable.Score(points), Small);
+        Rule();
         yield return LongPause();
         yield return Total();
     }

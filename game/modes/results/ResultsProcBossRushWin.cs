@@ -24,7 +24,7 @@ public sealed class ResultsProcBossRushWin : RevealPanel
     {
         Line("label_res_besttime", RecordTable.Time(timeToBeat));
         yield return ShortPause();
-        Line("label_res_yourtime", RecordTable.Time(time));
+        Line("label_res_yourtime", RecordTable.Time(time), Large);
         yield return ShortPause();
         yield return Stamp(RecordTable.RateBossRush(time));
         if (isRecord) CelebrateRecord();

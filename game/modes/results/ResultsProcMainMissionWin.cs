@@ -13,8 +13,20 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
     int scoreToBeat;
     bool isRecord;
 
+    static string farewell => farewells[game.difficulty - 1];
+
     protected override float idle => 8;
-    protected override string title => isWinScreen ? "label_arc_mm_subh_compl" : "label_arc_mm_subh_failed";
+    protected override string title => isWinScreen ? farewell + "_title" : "label_arc_mm_subh_failed";
+
+    /// <summary>What the credits have begun plays on.</summary>
+    protected override string music => isWinScreen ? Playlists.Tutorial : base.music;
+
+    /// <summary>The end of the whole story has a larger one.</summary>
+    protected override void OnEnabled()
+    {
+        (owner.Get<UIRect>()!.size.Y, heading.size, heading.color) = isWinScreen ? (470, 60, UIColors.Accent) : (350, 46, UIColors.Text);
+        base.OnEnabled();
+    }
 
     protected override void Keep()
     {
@@ -27,12 +39,12 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
 
     protected override IEnumerator Reveal()
     {
-        string farewell = farewells[game.difficulty - 1];
-        if (isWinScreen) ui.mshBoxManager.TriggerMsgBox(farewell + "_title", farewell + "_text", 10);
-        Line("label_gen_record", RecordTable.Score(scoreToBeat));
+        if (isWinScreen) Words(farewell + "_text");
         yield return ShortPause();
-        Line("label_res_yourscore", RecordTable.Score(game.playerScore));
+        Line("label_res_yourscore", RecordTable.Score(game.playerScore), Large);
         if (isRecord) CelebrateRecord();
+        yield return ShortPause();
+        Line("label_gen_record", RecordTable.Score(scoreToBeat));
         yield return ShortPause();
         yield return LongPause();
     }

@@ -6,7 +6,10 @@ namespace Shardwake;
 /// <summary>What a run was worth: it comes in line by line, and last the ways on from there. Holding fire hurries it.</summary>
 public abstract class RevealPanel : Component
 {
-    const float Width = 1000, Margin = 64, FirstLine = 116, RowHeight = 50, LetterSize = 120;
+    /// <summary>Letters of what adds up, and of what one has come for.</summary>
+    protected const float Small = 30, Large = 56;
+
+    const float Width = 1000, Margin = 64, FirstLine = 116, LabelSize = 26, Middle = 0.65f, RatingSize = 120;
     const float PauseSpeed = 0.1f, StampSpeed = 0.35f, JingleSeconds = 6.6f;
 
     [Needed] public Fader fader = null!;
@@ -14,11 +17,13 @@ public abstract class RevealPanel : Component
     [Needed] public SceneObject choices = null!;
 
     SceneObject lines = null!;
-    float y, middleOfLast;
+    UIText lastValue = null!;
+    float y;
 
     /// <summary>Ticks from one line to the next.</summary>
     protected virtual float idle => 4;
 
+    protected virtual string music => Playlists.Briefing;
     protected abstract string title { get; }
 
     /// <summary>Books the run before anything of it is shown: who leaves meanwhile loses nothing.</summary>
@@ -41,7 +46,7 @@ public abstract class RevealPanel : Component
         yield return null;
         Keep();
         heading.text = LocalizationManager.instance.GetLocalizedValue(title);
-        game.StartPlaylist(Playlists.Briefing);
+        if (Audio.playlist != music) game.StartPlaylist(music);
         while (!fader.isThere) yield return null;
         yield return Reveal();
         choices.active = true;
@@ -65,46 +70,62 @@ public abstract class RevealPanel : Component
     // ---- lines ----
 
     /// <summary>What it is on the left, and what it is worth on the right; how that comes about may stand between them.</summary>
-    protected void Line(string key, string value, string each = "", string amount = "")
+    protected void Line(string key, string value, float size = 36, string each = "", string amount = "")
     {
-        lines.Label(key, TopLeft, Margin, -y - 8, 330, 26);
-        Column(each, -400, 160, 26, UIColors.Label);
-        Column(amount, -300, 110, 26, UIColors.Label);
-        Column(value, -Margin, 330, 36, UIColors.Text).isBold = true;
-        middleOfLast = y + RowHeight / 2;
-        y += RowHeight;
+        float height = size * 1.4f, middle = y + height / 2;
+        lines.Label(key, TopLeft, Margin, Middle * LabelSize - middle, 330, LabelSize);
+        Column(each, -400, middle, 160, LabelSize).color = UIColors.Label;
+        Column(amount, -300, middle, 110, LabelSize).color = UIColors.Label;
+        lastValue = Column(value, -Margin, middle, 330, size);
+        lastValue.isBold = true;
+        y += height;
         Audio.Play(Sounds.Tick, Camera.main!.owner);
     }
 
-    UIText Column(string text, float x, float width, float size, Color color)
+    UIText Column(string text, float x, float middle, float width, float size)
     {
-        var column = lines.Text("Value", TopRight, x, -y - (36 - size) * 0.65f, width, size, color);
+        var column = lines.Text("Value", TopRight, x, Middle * size - middle, width, size, UIColors.Text);
         column.text = text;
         return column;
     }
 
-    /// <summary>Beside the last line. Its jingle interrupts the music.</summary>
+    /// <summary>Under the heading, across the whole panel.</summary>
+    protected void Words(string key)
+    {
+        var words = lines.Text(key, Top, 0, -y, Width - 2 * Margin, 28, UIColors.Text);
+        words.owner.Add(new LocalizedText(key));
+        y += 60;
+    }
+
+    /// <summary>Below it stands what the lines above come to.</summary>
+    protected void Rule()
+    {
+        lines.Image("Rule", null, Top, 0, -y - 8, Width - 2 * Margin, 2).color = UIColors.Border;
+        y += 16;
+    }
+
+    /// <summary>Beside the last value. Its jingle interrupts the music.</summary>
     protected void CelebrateRecord()
     {
-        var badge = lines.Label("label_res_newrecord", Top, -10, -middleOfLast + 17, 250, 26);
-        badge.color = UIColors.Accent;
+        var value = lastValue.owner.Get<UIRect>()!;
+        float middle = Middle * lastValue.size - value.position.Y;
+        lines.Label("label_res_newrecord", TopRight, value.position.X - lastValue.measured.X - 40, Middle * LabelSize - middle, 240, LabelSize).color = UIColors.Accent;
         StartRoutine(PlayJingle());
     }
 
-    static IEnumerator PlayJingle()
+    IEnumerator PlayJingle()
     {
         game.StartPlaylist(Playlists.RecordJingle);
         yield return Wait.Seconds(JingleSeconds);
-        game.StartPlaylist(Playlists.Briefing);
+        game.StartPlaylist(music);
     }
 
     /// <summary>Its letter comes down like a stamp, and Ziri has a word on it.</summary>
     protected IEnumerator Stamp(Rating rating)
     {
         y += 12;
-        middleOfLast = y + LetterSize * 0.65f;
-        lines.Label("label_res_rating", TopLeft, Margin, -middleOfLast + 17, 380, 26);
-        var letter = lines.Text("Rating", TopRight, -Margin, -y, 200, LetterSize, MMArcadeModeRatingHandler.ColorOf(rating));
+        lines.Label("label_res_rating", TopLeft, Margin, Middle * (LabelSize - RatingSize) - y, 380, LabelSize);
+        var letter = lines.Text("Rating", TopRight, -Margin, -y, 200, RatingSize, MMArcadeModeRatingHandler.ColorOf(rating));
         (letter.text, letter.isBold) = (rating.ToString(), true);
         for (float progress = 0; !Clock.Advance(ref progress, StampSpeed);)
         {

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>
@@ -15,7 +17,10 @@ public static class Outro
     {
         var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave, playlist: "");
         var cast = new OutroCast(scene, story);
-        story.director.shots = [.. End(cast, story), .. Difficulty.isHard ? WayHome(scene, cast, story.veil) : [], .. Home(cast, story), Credits(scene, story.veil, besideStar: Difficulty.isEasy)];
+        var credits = CreditsScroller.Add(scene.Add("Credits"), UILayers.Letterbox);
+        story.director.shots = [.. End(cast, story), .. Difficulty.isHard ? WayHome(scene, cast, story.veil) : [], .. Home(cast, story), Credits(credits, cast, story)];
+        story.director.endsInView = true;
+        story.director.farewell = () => ClearView(credits, story.veil);
     }
 
     static void Leave()
@@ -194,16 +199,27 @@ public static class Outro
         },
     ];
 
-    static Shot Credits(Scene scene, Veil veil, bool besideStar)
+    /// <summary>Over the new star, or the satellite that has found somebody. The result of the mission lies there, too.</summary>
+    static Shot Credits(CreditsScroller credits, OutroCast cast, StoryScene story)
     {
-        var credits = CreditsScroller.Add(scene.Add("Credits"), UILayers.Letterbox);
+        bool besideStar = Difficulty.isEasy;
         return new(999, 9)
         {
-            // to where the star or the satellite leaves them room
+            // to where they have room
             to = besideStar ? new(new(6, 3, -34), new(21, 6, 20), 44) : new(new(370, 0.4f, -18), new(348, 2, 4), 46),
+            shows = besideStar ? [cast.star, story["star"]] : [story["final"], story["satellite"]],
+            light = StoryMoods.Space,
+            sky = Skies.Space,
             music = Playlists.Tutorial,
-            cues = [new(0, () => credits.owner.active = true), new(0, () => veil.Open(4))],
+            cues = [new(0, () => credits.owner.active = true), new(0, () => story.veil.Open(4))],
             until = () => !credits.creditsActive,
         };
+    }
+
+    static IEnumerator ClearView(CreditsScroller credits, Veil veil)
+    {
+        credits.owner.active = false;
+        veil.Open(0.6f);
+        yield break;
     }
 }
