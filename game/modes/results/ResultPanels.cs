@@ -8,7 +8,7 @@ public static class ResultPanels
     const float Width = 1000, Margin = 64, ButtonGap = 16;
 
     /// <summary>So much higher than the middle: Ziri's window stays free.</summary>
-    const float Up = 60;
+    public const float Up = 60;
 
     static readonly Picture glass = Panels.Make("Results", UIColors.Glass.WithAlpha(0.97f), UIColors.Border);
     static readonly (string, Action)
@@ -20,10 +20,12 @@ public static class ResultPanels
     {
         var canvas = root.Canvas("Results", UILayers.Menu);
         var all = canvas.Box("Panels", Center, 0, 0, 1920, 1080);
-        all.Image("Shade", null, Center, 0, 0, 1920, 1080).color = Color.Black.WithAlpha(0.45f);
+        var shade = all.Image("Shade", null, Center, 0, 0, 1920, 1080);
+        shade.color = Color.Black.WithAlpha(0.45f);
         ui.resultScreenManager = new ResultScreenManager
         {
             goResultsContainer = all,
+            shade = shade,
             goMainMissionWin = Panel(all, new ResultsProcMainMissionWin(), 350, first: 0, retry, leave),
             goArcadeModeWin = Panel(all, new ResultsProcArcadeModeWin(), 790, first: 0, retry, leave),
             goArcadeModeFailed = Panel(all, new ResultsProcArcadeModeFailed(), 470, first: 0, retry, leave),

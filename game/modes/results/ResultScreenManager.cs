@@ -8,6 +8,9 @@ public sealed class ResultScreenManager : Component
     [Needed] public SceneObject goMainMissionWin = null!, goArcadeModeWin = null!, goArcadeModeFailed = null!;
     [Needed] public SceneObject goBossRushWin = null!, goBossRushFailed = null!;
 
+    /// <summary>Dims the scene, but not the end of the story.</summary>
+    [Needed] public UIImage shade = null!;
+
     RevealPanel? shown;
 
     public bool isShown => goResultsContainer.active;
@@ -33,6 +36,7 @@ public sealed class ResultScreenManager : Component
     {
         goMainMissionWin.Get<ResultsProcMainMissionWin>()!.isWinScreen = isWon;
         Show(goMainMissionWin);
+        shade.enabled = !isWon;
     }
 
     void Show(SceneObject panel)
@@ -42,7 +46,7 @@ public sealed class ResultScreenManager : Component
         game.menuMode = GameManager.MenuMode.InMenu;
         ui.HidePanels();
         HideAll();
-        goResultsContainer.active = panel.active = true;
+        goResultsContainer.active = panel.active = shade.enabled = true;
         shown = panel.Get<RevealPanel>();
     }
 }

@@ -21,10 +21,12 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
     /// <summary>What the credits have begun plays on.</summary>
     protected override string music => isWinScreen ? Playlists.Tutorial : base.music;
 
-    /// <summary>The end of the whole story has a larger one.</summary>
+    /// <summary>The end of the whole story is larger, and below what is seen of it.</summary>
     protected override void OnEnabled()
     {
-        (owner.Get<UIRect>()!.size.Y, heading.size, heading.color) = isWinScreen ? (470, 60, UIColors.Accent) : (350, 46, UIColors.Text);
+        var panel = owner.Get<UIRect>()!;
+        (panel.position.Y, panel.size.Y) = isWinScreen ? (-230, 470) : (ResultPanels.Up, 350);
+        (heading.size, heading.color) = isWinScreen ? (60, UIColors.Accent) : (46, UIColors.Text);
         base.OnEnabled();
     }
 

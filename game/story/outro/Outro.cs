@@ -205,8 +205,8 @@ public static class Outro
         bool besideStar = Difficulty.isEasy;
         return new(999, 9)
         {
-            // to where they have room
-            to = besideStar ? new(new(6, 3, -34), new(21, 6, 20), 44) : new(new(370, 0.4f, -18), new(348, 2, 4), 46),
+            // to where they have room beside and below
+            to = besideStar ? new(new(6, 3, -34), new(21, -2, 20), 44) : new(new(370, 0.4f, -18), new(348, -2.4f, 4), 46),
             shows = besideStar ? [cast.star, story["star"]] : [story["final"], story["satellite"]],
             light = StoryMoods.Space,
             sky = Skies.Space,
