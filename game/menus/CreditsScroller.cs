@@ -5,13 +5,16 @@ namespace Shardwake;
 /// <summary>The credits rise from below the screen until all have passed. They begin whenever their object is switched on.</summary>
 public sealed class CreditsScroller : Component
 {
-    const float FadeRate = 0.2f, Speed = 2.5f, CancelAfter = 20, LetterSize = 34, Screen = 1080;
+    const float FadeRate = 0.2f, Speed = 2.5f, CancelAfter = 20, LetterSize = 34, Screen = 1080, NameWidth = 640;
 
     [Needed] public CanvasGroup canvGroup = null!;
     [Needed] public UIText text = null!;
 
     /// <summary>What somebody did, over the names.</summary>
     [Needed] public UIText headings = null!;
+
+    /// <summary>Holds both, with the name of the game over them.</summary>
+    [Needed] public UIRect roll = null!;
 
     /// <summary>Bright things may pass behind the words.</summary>
     static readonly Picture shade = new("Credits", 256, 4, canvas => Sketch.Band(canvas, new(0, 0, 256, 4), Color.Black.WithAlpha(0.45f), 0, 0.4f));
@@ -29,29 +32,34 @@ public sealed class CreditsScroller : Component
     {
         var canvas = parent.Canvas("Credits", layer);
         canvas.Image("Shade", shade, Top, 0, 0, 1400, Screen);
+        var roll = canvas.Box("Roll", Top, 0, 0, 1400, 0);
+        TitleName.AddStill(roll, (1400 - NameWidth) / 2, 0, NameWidth);
         var scroller = new CreditsScroller
         {
             canvGroup = canvas.Get<CanvasGroup>()!,
-            text = Words(canvas, "Text", UIColors.Text),
-            headings = Words(canvas, "Headings", UIColors.Label),
+            roll = roll.Get<UIRect>()!,
+            text = Words(roll, "Text", UIColors.Text),
+            headings = Words(roll, "Headings", UIColors.Label),
         };
         canvas.Add(scroller).active = false;
         return scroller;
     }
 
-    static UIText Words(SceneObject canvas, string name, Color color)
+    static UIText Words(SceneObject roll, string name, Color color)
     {
-        var words = canvas.Text(name, Top, 0, 0, 1400, LetterSize, color);
+        var words = roll.Text(name, Top, 0, 0, 1400, LetterSize, color);
         (words.shrinks, words.vertical) = (false, VerticalAlign.Top);
         return words;
     }
 
     protected override void OnEnabled()
     {
-        (creditsActive, cancelTimer, way, canvGroup.alpha) = (true, CancelAfter, 0, 0);
+        (creditsActive, cancelTimer, way, canvGroup.alpha) = (true, CancelAfter, Screen / 2, 0);
         var texts = LocalizationManager.instance;
         string[] lines = [.. Enumerable.Range(1, Math.Max(0, texts.GetDictionaryLength(LocalizationManager.Crd)))
             .Select(i => texts.GetLocalizedValue($"label_cred_{i:00}", LocalizationManager.Crd))];
+        // the first one is drawn
+        lines[0] = "";
         text.text = string.Join('\n', lines.Select((line, i) => IsHeading(lines, i) ? "" : line));
         headings.text = string.Join('\n', lines.Select((line, i) => IsHeading(lines, i) ? line : ""));
         Place();
@@ -79,7 +87,7 @@ public sealed class CreditsScroller : Component
         owner.active = false;
     }
 
-    void Place() => text.owner.Get<UIRect>()!.position = headings.owner.Get<UIRect>()!.position = new(0, way - Screen);
+    void Place() => roll.position = new(0, way - Screen);
 
     /// <summary>Not at once. In a cutscene only its own skip ends them.</summary>
     public void Cancel()

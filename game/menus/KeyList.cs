@@ -5,9 +5,9 @@ namespace Shardwake;
 /// <summary>On the right of a screen: what to press in flight, on the keys or on the pad that is in use.</summary>
 public static class KeyList
 {
-    public static void Add(SceneObject canvas)
+    public static void Add(SceneObject canvas, float x = MenuScreen.RightX, float top = MenuScreen.UpperEdge)
     {
-        var panel = MenuScreen.Facts(canvas, KeyHint.All.Length, MenuScreen.RightX, MenuScreen.UpperEdge, from: 40);
+        var panel = MenuScreen.Facts(canvas, KeyHint.All.Length, x, top, from: 40);
         for (int row = 0; row < KeyHint.All.Length; row++)
         {
             var hint = KeyHint.All[row];

@@ -9,11 +9,12 @@ public sealed class MMArcadeModeRatingHandler : Component
 
     static readonly (string letter, Color color)[] looks =
     [
-        ("–", UIColors.Inactive), ("•", UIColors.Inactive), ("C", UIColors.Label), ("B", UIColors.Text), ("A", UIColors.Accent),
+        ("–", UIColors.Inactive), ("D", UIColors.Inactive), ("C", UIColors.Label), ("B", UIColors.Text), ("A", UIColors.Accent),
     ];
 
     [Needed] public MMArcadeStageSelect arcadeStageSelect = null!;
-    [Needed] public UIRect statsArrow = null!;
+    /// <summary>Behind the rating of what is chosen.</summary>
+    [Needed] public UIRect light = null!;
 
     readonly UIText[,] cells = new UIText[6, 3];
     readonly (UIText name, UIImage locked, UIImage cleared)[] rows = new (UIText, UIImage, UIImage)[6];
@@ -31,8 +32,9 @@ public sealed class MMArcadeModeRatingHandler : Component
         var table = new MMArcadeModeRatingHandler
         {
             arcadeStageSelect = select,
-            statsArrow = panel.Image("Arrow", MenuIcons.RightArrow, TopLeft, 0, 0, 20, 20).owner.Get<UIRect>()!,
+            light = panel.Image("Chosen", null, TopLeft, 0, 0, 112, 52).owner.Get<UIRect>()!,
         };
+        table.light.owner.Get<UIImage>()!.color = UIColors.Chosen;
         for (int stage = 0; stage < 6; stage++) table.AddRow(panel, stage);
         panel.Add(table);
         return heading;
@@ -47,7 +49,7 @@ public sealed class MMArcadeModeRatingHandler : Component
         var row = panel.Box("Row", TopLeft, 12, -FirstRow - stage * RowHeight, Width - 24, RowHeight - 6);
         if (stage % 2 == 0) row.Add(new UIImage { color = UIColors.Faint.WithAlpha(0.1f) });
         var name = row.Text("Name", Left, 76, 0, 360, 28, UIColors.Text);
-        name.owner.Add(new LocalizedText(MenuTexts.StagesShort[stage]));
+        name.owner.Add(new LocalizedText(MenuTexts.Stages[stage]));
         rows[stage] = (name, row.Image("Locked", MenuIcons.Lock, Left, 20, 0, 34, 34), row.Image("Cleared", MenuIcons.Tick, Left, 20, 0, 34, 34));
         for (int i = 0; i < 3; i++)
         {
@@ -71,5 +73,5 @@ public sealed class MMArcadeModeRatingHandler : Component
     }
 
     protected override void OnLateFrame() =>
-        statsArrow.position = new(CellX(game.difficulty - 1) + 12, -FirstRow - (arcadeStageSelect.stageSelected - 1) * RowHeight - 20);
+        light.position = new(CellX(game.difficulty - 1) + 6, -FirstRow - (arcadeStageSelect.stageSelected - 1) * RowHeight - 4);
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using static Shardwake.Ui;
 
 namespace Shardwake;
@@ -5,6 +6,8 @@ namespace Shardwake;
 /// <summary>The title: the name comes together, and any button or a click leads on to the menu.</summary>
 public sealed class MMCanvasTitle : Component
 {
+    const float FlashSeconds = 0.12f;
+
     static readonly int[] starts = [Actions.Fire, Actions.GaugeShot, Actions.Blade, Actions.Attract, Actions.Pause];
 
     [Needed] public SceneObject mainMenuCanvas = null!, leaderboards = null!;
@@ -23,19 +26,18 @@ public sealed class MMCanvasTitle : Component
     public static SceneObject Add(SceneObject menu, SceneObject mainMenu)
     {
         var canvas = menu.Canvas("Title", UILayers.Scene);
-        var prompt = canvas.Label("label_mm_title_tap_touchscreen", Bottom, 0, 130, 900, 34);
         var title = new MMCanvasTitle
         {
             mainMenuCanvas = mainMenu,
             leaderboards = menu.GetInChildren<MMLeaderboardsHandler>()!.owner,
-            startText = new MMTitleStartText { txtStart = prompt },
+            startText = MMTitleStartText.Add(canvas),
             name = TitleName.Add(canvas, 170, 1460),
             whiteFlash = Cover(menu, "Flash", Color.White, speed: 2),
             transitionFader = new MMTransitionFade { fader = Cover(menu, "Fade", Color.Black, speed: 1.67f) },
         };
         title.whiteFlash.curve = Mathfx.Coserp;
         menu.Add(title.transitionFader);
-        canvas.Add(title.startText).Add(title);
+        canvas.Add(title);
         return canvas;
     }
 
@@ -90,7 +92,13 @@ public sealed class MMCanvasTitle : Component
     public void Flash()
     {
         whiteFlash.JumpTo(1);
-        whiteFlash.FadeTo(0);
         MenuShards.instance.SpringFrom(new(0.5f, 0.24f));
+        StartRoutine(FadeFlash());
+    }
+
+    IEnumerator FadeFlash()
+    {
+        yield return Wait.Seconds(FlashSeconds);
+        whiteFlash.FadeTo(0);
     }
 }

@@ -5,6 +5,7 @@ public sealed class MMMainMissionSelect : Component
 {
     public int stageSelected = 1;
 
+    [Needed] public LocalizedText stageName = null!;
     [Needed] public UIText txtHighscore = null!, txtContinues = null!;
 
     public static MenuScreen Add(SceneObject menu)
@@ -15,9 +16,10 @@ public sealed class MMMainMissionSelect : Component
         screen.Difficulty();
         screen.first = screen.Line("label_gen_start", () => Departure.Begin(() => LoadSceneAsyncOnClick.StartMainMission(select.stageSelected)));
         screen.BackLine();
-        var facts = screen.Facts(2);
-        select.txtHighscore = MenuScreen.Fact(facts, "label_gen_record", 0);
-        select.txtContinues = MenuScreen.Fact(facts, "label_ingame_credits", 1);
+        var facts = screen.Facts(3);
+        select.stageName = MenuScreen.Headline(facts);
+        select.txtHighscore = MenuScreen.Fact(facts, "label_gen_record", 1);
+        select.txtContinues = MenuScreen.Fact(facts, "label_ingame_credits", 2);
         screen.owner.Add(select);
         return screen;
     }
@@ -29,7 +31,8 @@ public sealed class MMMainMissionSelect : Component
 
     protected override void OnLateFrame()
     {
+        stageName.Show(MenuTexts.Stages[stageSelected - 1]);
         txtHighscore.text = RecordTable.Score(RecordTable.Mission(game.difficulty));
-        txtContinues.text = game.continuesAtStart.ToString("00");
+        txtContinues.text = game.continuesAtStart.ToString();
     }
 }

@@ -1,12 +1,22 @@
 namespace Shardwake;
 
-/// <summary>The words that ask the player to start: they breathe, and blink once he does.</summary>
+/// <summary>What to press to start: it breathes, and blinks once the player does.</summary>
 public sealed class MMTitleStartText : Component
 {
-    [Needed] public UIText txtStart = null!;
+    [Needed] public KeyLabel prompt = null!;
+    [Needed] public CanvasGroup group = null!;
 
     bool isBlinking;
     float sineProg;
+
+    public static MMTitleStartText Add(SceneObject canvas)
+    {
+        var prompt = new KeyLabel(canvas, "label_gen_start", "Enter", MenuIcons.SouthButton, Ui.Bottom, 0, 130, 56);
+        prompt.label.color = UIColors.Text;
+        var start = new MMTitleStartText { prompt = prompt, group = new CanvasGroup() };
+        prompt.box.Add(start.group).Add(start);
+        return start;
+    }
 
     public void SetBlinking() => isBlinking = true;
 
@@ -14,7 +24,8 @@ public sealed class MMTitleStartText : Component
 
     protected override void OnFrame()
     {
-        var (speed, middle, reach) = isBlinking ? (140, 0.5f, 0.5f) : (15, 1, 0.6f);
-        txtStart.color = txtStart.color.WithAlpha(Math.Clamp(middle + reach * Clock.Swing(ref sineProg, speed), 0, 1));
+        var (speed, middle, reach) = isBlinking ? (140, 0.5f, 0.5f) : (15, 0.9f, 0.15f);
+        group.alpha = Math.Clamp(middle + reach * Clock.Swing(ref sineProg, speed), 0, 1);
+        prompt.Lay();
     }
 }

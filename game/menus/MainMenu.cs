@@ -30,12 +30,13 @@ public static class MainMenu
     {
         var credits = CreditsScroller.Add(menu, UILayers.Scene);
         credits.goMmReturnToCanvas = screen.owner;
-        credits.owner.Button("label_gen_back", BottomRight, -176, 34, 300, credits.Cancel, MenuScreen.Low);
+        var back = credits.owner.Button("label_gen_back", BottomRight, -176, 34, 300, credits.Cancel, MenuScreen.Low);
         return () =>
         {
             screen.Open(credits.owner);
             MenuCamera.instance.Look(MenuView.Board);
             MMManager.instance.buttonBar.Show(Hints.Back);
+            Focus.Select(back);
         };
     }
 

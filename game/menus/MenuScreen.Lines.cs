@@ -12,7 +12,7 @@ public sealed partial class MenuScreen
 
     /// <summary>Where a column stands on the right of a screen.</summary>
     public const float RightX = 1304;
-    const float FactHeight = 50, ArrivalSpeed = 1 / 0.15f;
+    const float FactHeight = 50, LetterSize = 25, ArrivalSpeed = 1 / 0.15f;
 
     /// <summary>Where the next line begins.</summary>
     public float x = LineX, y = UpperEdge;
@@ -58,7 +58,7 @@ public sealed partial class MenuScreen
         var button = Named(key);
         var box = button.owner.Box("Value", Right, -14, 0, 250, Tall);
         var text = new LocalizedText();
-        var value = box.Text("Text", Center, 0, 0, 190, 28, UIColors.Text);
+        var value = box.Text("Text", Center, 0, 0, 190, LetterSize, UIColors.Text);
         value.owner.Add(text);
         Colour(button, value);
         var values = new ValueLine { line = Browse(button, box), text = text, keys = keys, read = read, write = write };
@@ -88,7 +88,7 @@ public sealed partial class MenuScreen
         hints |= Hints.Change;
         var button = Named(key);
         var slider = new UISlider { bar = button.owner.Track("Bar", Right, -86, 0, 164, 14, FlightPanels.EnergyFill) };
-        var number = button.owner.Text("Number", Right, -22, 0, 56, 26, UIColors.Text);
+        var number = button.owner.Text("Number", Right, -22, 0, 56, LetterSize, UIColors.Text);
         Colour(button, number);
         button.owner.Add(slider).Add(new SliderLine { slider = slider, number = number, read = read, write = write });
     }
@@ -107,10 +107,20 @@ public sealed partial class MenuScreen
         return panel.Add(group).Add(new Fader { group = group, speed = ArrivalSpeed, start = 0, panel = panel.Get<UIRect>(), aside = new(from, 0) });
     }
 
+    /// <summary>Its first row, across the whole panel.</summary>
+    public static LocalizedText Headline(SceneObject panel)
+    {
+        var words = new LocalizedText();
+        var text = panel.Text("Headline", TopLeft, 24, -14, LineWidth - 48, 34, UIColors.Text);
+        text.isBold = true;
+        text.owner.Add(words);
+        return words;
+    }
+
     public static UIText Fact(SceneObject panel, string key, int row)
     {
         float at = -16 - row * FactHeight;
-        panel.Label(key, TopLeft, 24, at - 6, 230, 24);
+        panel.Label(key, TopLeft, 24, at - 6, 320, 24);
         var value = panel.Text(key, TopRight, -24, at, 230, 30, UIColors.Text);
         value.isBold = true;
         return value;
@@ -136,7 +146,7 @@ public sealed partial class MenuScreen
     UIButton Named(string key)
     {
         var button = owner.Line(key, TopLeft, x, -y, LineWidth, Tall);
-        Colour(button, button.owner.Label(key, Left, 24, 0, 216, 28));
+        Colour(button, button.owner.Label(key, Left, 24, 0, 216, LetterSize));
         return Join(button, Tall);
     }
 

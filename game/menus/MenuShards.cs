@@ -8,7 +8,7 @@ public sealed class MenuShards : Singleton<MenuShards>
 {
     /// <summary>Of the canvas, from the line to the middle of a shard. Between badges there is less room than beside lines.</summary>
     const float Beside = 50, BesideBadge = 21;
-    const float Depth = 10;
+    const float Depth = 10, SizeBesideBadge = 0.5f, GrowthRate = 0.5f;
 
     /// <summary>How hard a shard is drawn to its place, and how soon it comes to rest there.</summary>
     const float Pull = 420, Drag = 30;
@@ -23,7 +23,7 @@ public sealed class MenuShards : Singleton<MenuShards>
     /// <summary>Seen from the camera, so that its turns don't shake off those beside a line.</summary>
     readonly Vector3[] places = new Vector3[4], speeds = new Vector3[4];
 
-    readonly float[] spins = new float[4];
+    readonly float[] spins = new float[4], sizes = [1, 1, 1, 1];
     UIButton? chosen;
     float circle;
     bool fallsIn;
@@ -82,10 +82,12 @@ public sealed class MenuShards : Singleton<MenuShards>
 
     bool IsCursor(int shard) => shard < 2 && chosen is { isUsable: true };
 
+    bool isBesideBadge => chosen?.owner.Get<UIRect>()!.size is { } size && size.X == size.Y;
+
     Vector3 BesideLine(int shard)
     {
         var line = chosen!.owner.Get<UIRect>()!.worldRect;
-        float apart = line.size.X > line.size.Y ? Beside : BesideBadge;
+        float apart = isBesideBadge ? BesideBadge : Beside;
         float x = shard == 0 ? line.min.X - apart : line.max.X + apart;
         var place = new Vector2(x, line.center.Y) / Canvas.Size;
         return eye.ToLocal(Camera.main!.ScreenToWorld(new(place.X, 1 - place.Y), Depth));
@@ -111,6 +113,8 @@ public sealed class MenuShards : Singleton<MenuShards>
         speeds[i] += ((target - places[i]) * Pull - speeds[i] * Drag) * Time.Step;
         places[i] += speeds[i] * Time.Step;
         spins[i] += Spin(i) * Time.Step;
+        sizes[i] = Clock.Toward(sizes[i], IsCursor(i) && isBesideBadge ? SizeBesideBadge : 1, GrowthRate);
+        shards[i].localScale = new(sizes[i]);
         shards[i].position = eye.ToWorld(places[i]);
         shards[i].rotation = eye.rotation * Turn.Euler(0, 0, spins[i]);
     }

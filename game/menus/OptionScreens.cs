@@ -7,7 +7,10 @@ public static class OptionScreens
 {
     const float TabWidth = 230, TabStep = 340;
 
-    static readonly Color openTab = Color.Hex(0x28708f);
+    static readonly OptionSwitch
+        autoFire = new(static () => game.autoFireActivated, static value => game.autoFireActivated = value, normal: false),
+        rankings = new(static () => account.gpUserPreference != UserPreferenceState.NeverSignIn, SwitchRankings, normal: true);
+
     static readonly string[] tabs = ["label_opt_audio", "label_opt_controls", "label_opt_game"];
 
     public static MenuScreen Add(SceneObject menu)
@@ -28,7 +31,7 @@ public static class OptionScreens
         for (int here = 0; here < rows.Length; here++)
         {
             var screen = screens[here];
-            rows[here][here].normal = openTab;
+            rows[here][here].normal = UIColors.Chosen;
             for (int there = 0; there < rows.Length; there++)
             {
                 var (next, tab) = (screens[there], rows[there][there]);
@@ -39,8 +42,8 @@ public static class OptionScreens
 
     static void AddAudio(MenuScreen screen)
     {
-        screen.Slider("label_opt_master", () => game.volMaster, value => SetVolume(ref game.volMaster, value, Sounds.ShotDefault));
-        screen.Slider("label_opt_sounds", () => game.volSound, value => SetVolume(ref game.volSound, value, Sounds.ShotDefault));
+        screen.Slider("label_opt_master", () => game.volMaster, value => SetVolume(ref game.volMaster, value, Sounds.ShotLaser));
+        screen.Slider("label_opt_sounds", () => game.volSound, value => SetVolume(ref game.volSound, value, Sounds.ShotLaser));
         screen.Slider("label_opt_music", () => game.volMusic, value => SetVolume(ref game.volMusic, value));
         screen.Slider("label_opt_speech", () => game.volSpeech, value => SetVolume(ref game.volSpeech, value));
         AddFoot(screen, new() { keys = ["MasterVolume", "SfxVolume", "MusicVolume", "SpeechVolume"], withoutDefault = ["MasterVolume"] });
@@ -51,7 +54,8 @@ public static class OptionScreens
         screen.Slider("label_opt_deadzone", () => game.deadzone, value => game.deadzone = value);
         screen.Slider("label_opt_rumble", () => game.rumbleStrength, value => game.rumbleStrength = value);
         screen.owner.Add(new MMTriggerVibration());
-        AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"] });
+        screen.Values("label_opt_autofire", MenuTexts.OffOn, () => game.autoFireActivated ? 2 : 1, value => game.autoFireActivated = value == 2).wraps = true;
+        AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"], switches = [autoFire] });
         var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 26, UIColors.Label);
         screen.owner.Add(new PadNames { text = pads });
         KeyList.Add(screen.owner);
@@ -67,16 +71,17 @@ public static class OptionScreens
             LocalizationManager.instance.UpdateTextDatabases();
         }).wraps = true;
         screen.Values("label_opt_langspeech", MenuTexts.SpeechLanguages, () => game.langSpeech, value => game.langSpeech = value).wraps = true;
-        var rankings = screen.Values("label_opt_rankings", MenuTexts.OffOn, () => account.generalInitializationState == InitializationState.Initialized ? 2 : 1, SwitchRankings);
-        (rankings.wraps, rankings.isOpen) = (true, static _ => !account.gpSignInInProgress);
-        AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech"] });
+        var line = screen.Values("label_opt_rankings", MenuTexts.OffOn,
+            () => account.generalInitializationState == InitializationState.Initialized ? 2 : 1, value => SwitchRankings(value == 2));
+        (line.wraps, line.isOpen) = (true, static _ => !account.gpSignInInProgress);
+        AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech"], switches = [rankings] });
     }
 
     static AndroidManager account => AndroidManager.instance;
 
-    static void SwitchRankings(int value)
+    static void SwitchRankings(bool isOn)
     {
-        if (value == 2) account.SignIn();
+        if (isOn) account.SignIn();
         else account.SignOut();
     }
 

@@ -1,5 +1,14 @@
 namespace Shardwake;
 
+/// <summary>Something to switch on or off that isn't among the saved options.</summary>
+public sealed record OptionSwitch(Func<bool> read, Action<bool> write, bool normal)
+{
+    public void Set(bool wanted)
+    {
+        if (read() != wanted) write(wanted);
+    }
+}
+
 /// <summary>Remembers the options of a screen as they were when it opened, and keeps them when it closes.</summary>
 public sealed class OptionsKeeper : Component
 {
@@ -8,14 +17,16 @@ public sealed class OptionsKeeper : Component
 
     /// <summary>Those that stay as they are when all others go back to where every player starts.</summary>
     public string[] withoutDefault = [];
+    public OptionSwitch[] switches = [];
 
+    SavedValue[] values = [];
     object[] original = [];
-
-    IEnumerable<SavedValue> values => SavedValue.All<OptionAttribute>().Where(value => keys.Contains(value.key));
+    bool[] wereOn = [];
 
     public void RestoreOriginalValues()
     {
         foreach (var (value, before) in values.Zip(original)) value.write(game, before);
+        foreach (var (option, before) in switches.Zip(wereOn)) option.Set(before);
         Apply();
     }
 
@@ -23,10 +34,17 @@ public sealed class OptionsKeeper : Component
     {
         foreach (var value in values)
             if (!withoutDefault.Contains(value.key)) value.write(game, value.normal);
+        foreach (var option in switches) option.Set(option.normal);
         Apply();
     }
 
-    protected override void OnEnabled() => original = [.. values.Select(value => value.read(game))];
+    protected override void OnCreated() => values = [.. keys.Select(key => SavedValue.All<OptionAttribute>().Single(value => value.key == key))];
+
+    protected override void OnEnabled()
+    {
+        original = [.. values.Select(value => value.read(game))];
+        wereOn = [.. switches.Select(option => option.read())];
+    }
 
     protected override void OnDisabled()
     {

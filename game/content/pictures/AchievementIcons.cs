@@ -55,11 +55,14 @@ public static class AchievementIcons
         new(drawing.lines, Cyan, 5), new(drawing.accent, i == 38 ? Green : Orange),
     ]))];
 
-    /// <summary>What isn't earned yet is a bare ring.</summary>
-    static readonly Picture locked = Sketch.Make("Locked achievement", 128, [new(Ring(50, 50, 36), Cyan, 5, 0.35f)]);
+    /// <summary>What isn't earned yet can be guessed.</summary>
+    static readonly Picture[] silhouettes = [.. drawings.Select((drawing, i) => Sketch.Make($"Silhouette {i + 1}", 128,
+    [
+        new(drawing.lines, Cyan, 7, 0.3f), new(drawing.accent, Cyan, 0, 0.3f),
+    ]))];
 
     /// <param name="index">From 0.</param>
-    public static Picture Show(int index) => game.achievementStatus[index] ? All[index] : locked;
+    public static Picture Show(int index) => (game.achievementStatus[index] ? All : silhouettes)[index];
 
     static string Swarm => string.Concat(Enumerable.Range(0, 16).Select(i => Ring(54 + i % 4 * 12, 20 + i / 4 * 20, 2.5f)));
 

@@ -48,8 +48,15 @@ public sealed class AchBoxManager : NoticeBox<int>
         if (!game.GetAchievementStatus(Achievements.AllOthers) && CheckForFinalAchievement()) TriggerAchievement(Achievements.AllOthers);
     }
 
+    protected override void Opened()
+    {
+        achBoxIcon.enabled = false;
+        base.Opened();
+    }
+
     protected override void Write(int id)
     {
+        achBoxIcon.enabled = true;
         achBoxIcon.picture = achImageList[id - 1];
         heading.text = LocalizationManager.instance.GetLocalizedValue("label_msg_ach_unl_title");
         line.text = LocalizationManager.instance.GetLocalizedValue("label_ach_title_" + id, LocalizationManager.Ach);

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Tells that something is saved, so that nobody switches off meanwhile. It counts real time: a pause doesn't hold it.</summary>
+/// <summary>Tells once what the game does from then on: it saves by itself. It counts real time: a pause doesn't hold it.</summary>
 public sealed class SavingMsg : Component
 {
     const float FullVisibilityTime = 1, FadeSpeed = 1.5f;
@@ -8,15 +8,18 @@ public sealed class SavingMsg : Component
     [Needed] public CanvasGroup canvGrpSavingMsg = null!;
 
     float timer;
+    bool isKnown;
 
     public void ShowSavingMsg()
     {
-        if (!game.DEV_FootageRecordMode) (timer, canvGrpSavingMsg.alpha) = (FullVisibilityTime, 1);
+        if (!game.DEV_FootageRecordMode && !isKnown) (timer, canvGrpSavingMsg.alpha) = (FullVisibilityTime, 1);
     }
 
     protected override void OnFrame()
     {
         timer -= Time.Step;
-        if (timer < 0) canvGrpSavingMsg.alpha = Math.Max(0, canvGrpSavingMsg.alpha - FadeSpeed * Time.Step);
+        if (timer >= 0 || canvGrpSavingMsg.alpha == 0) return;
+        canvGrpSavingMsg.alpha = Math.Max(0, canvGrpSavingMsg.alpha - FadeSpeed * Time.Step);
+        isKnown = canvGrpSavingMsg.alpha == 0;
     }
 }

@@ -11,6 +11,7 @@ public static class UIColors
         Inactive = Color.Hex(0xf2f7ff, 0.6f),
         Danger = Color.Hex(0xff4b6e),
         Line = Color.Hex(0x263f57, 0.92f),
+        Chosen = Color.Hex(0x28708f),
         Faint = Color.Hex(0x7fdcf5, 0.22f),
         Glass = Color.Hex(0x0b1526, 0.74f),
         Border = Color.Hex(0x7fdcf5, 0.62f);

@@ -22,7 +22,7 @@ public sealed class AttractVideoPlayerManager : Singleton<AttractVideoPlayerMana
         canvas.Add(player).Add(new AttractVideoPlayerManager
         {
             mmCanvasTitle = title,
-            goPressStartText = title.startText.txtStart.owner.Get<UIRect>()!,
+            goPressStartText = title.startText.owner.Get<UIRect>()!,
             player = player,
         });
     }

@@ -5,7 +5,8 @@ namespace Shardwake;
 /// <summary>What a line of a board says.</summary>
 public readonly record struct BoardLine(string rank, string name, string score, bool isOwn = false)
 {
-    public static readonly BoardLine Empty = new("–", "–", "–");
+    /// <summary>A place that nobody has taken.</summary>
+    public static BoardLine Free(int rank) => new(rank.ToString(CultureInfo.InvariantCulture), "", "");
 }
 
 /// <summary>Asks for the places on a board and puts them into words. Only the answer to the latest question counts.</summary>
@@ -35,7 +36,8 @@ public sealed class AndroidLeaderboardsIntegration
             if (asked != question || lbUpdateSuccessful != null) return;
             lbUpdateSuccessful = runs != null;
             if (runs != null) Log.Info($"{board}: RefreshDone...");
-            for (int i = 0; i < Lines; i++) lines[i] = i < runs?.Count ? Write(runs[i], Boards.IsTimed(board)) : BoardLine.Empty;
+            int count = runs?.Count ?? 0, last = count > 0 ? runs![^1].rank : 0;
+            for (int i = 0; i < Lines; i++) lines[i] = i < count ? Write(runs![i], Boards.IsTimed(board)) : BoardLine.Free(last + 1 + i - count);
         }
     }
 

@@ -3,13 +3,12 @@ namespace Shardwake;
 /// <summary>A line to step through for each part of the filter. Only the arcade has stages to choose from.</summary>
 public sealed class LbFilterLines : Component
 {
-    static readonly string[] allStages = ["label_gen_nodata"];
+    static readonly string[] allStages = [BoardFilter.AllStages];
 
     [Needed] public MMLeaderboardsHandler lbHandler = null!;
     [Needed] public ValueLine stage = null!;
 
-    /// <returns>The line that says whose places are shown.</returns>
-    public static UIButton Add(MenuScreen screen, MMLeaderboardsHandler boards, bool wraps, Action? changed = null, Action? confirmed = null)
+    public static void Add(MenuScreen screen, MMLeaderboardsHandler boards, bool wraps, Action? changed = null, Action? confirmed = null)
     {
         ValueLine Line(string key, string[] values, Func<int> read, Func<BoardFilter, int, BoardFilter> with)
         {
@@ -22,12 +21,11 @@ public sealed class LbFilterLines : Component
             return line;
         }
 
+        Line("label_lb_h_who", BoardFilter.Who, () => boards.filter.who, static (filter, value) => filter with { who = value });
         Line("label_lb_h_mode", BoardFilter.GameModes, () => boards.filter.gameMode, static (filter, value) => filter with { gameMode = value });
         var stage = Line("label_gen_stage", MenuTexts.StagesShort, () => boards.filter.hasStages ? boards.filter.stage : 1, static (filter, value) => filter with { stage = value });
-        var who = Line("label_lb_h_who", BoardFilter.Who, () => boards.filter.who, static (filter, value) => filter with { who = value });
         Line("label_mm_b_difficulty", MenuTexts.Difficulties, () => boards.filter.difficulty, static (filter, value) => filter with { difficulty = value });
         screen.owner.Add(new LbFilterLines { lbHandler = boards, stage = stage });
-        return who.line.button;
     }
 
     protected override void OnEnabled() => Allow();

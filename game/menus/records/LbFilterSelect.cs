@@ -21,7 +21,7 @@ public sealed class LbFilterSelect : Component
         var cover = screen.owner.Image("Cover", glass, TopLeft, screen.x, -screen.y, MenuScreen.LineWidth, 0);
         var select = new LbFilterSelect { lbHandler = boards };
         screen.y += Margin;
-        screen.first = LbFilterLines.Add(screen, boards, wraps: false, confirmed: select.ApplyLbFilterSettings);
+        LbFilterLines.Add(screen, boards, wraps: false, confirmed: select.ApplyLbFilterSettings);
         screen.y += Margin;
         screen.Line("label_gen_apply", select.ApplyLbFilterSettings, MenuScreen.Low);
         screen.Line("label_gen_cancel", select.RestoreOriginalSettings, MenuScreen.Low);

@@ -47,7 +47,7 @@ public sealed class LeaderboardTable : Component
         for (int i = 0; i < lines.Length; i++)
         {
             lines[i].group.alpha = 1;
-            Write(i, BoardLine.Empty);
+            Write(i, BoardLine.Free(i + 1));
         }
     }
 

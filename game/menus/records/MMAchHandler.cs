@@ -11,6 +11,11 @@ public sealed class MMAchHandler : Component
     [Needed] public UIButton[] badges = null!;
     [Needed] public MMAchInfoHandler info = null!;
 
+    /// <summary>Round the chosen badge: colours on a badge must be seen on the same ground as before.</summary>
+    [Needed] public UIImage frame = null!;
+
+    static readonly Picture chosen = Panels.Make("Chosen badge", default, UIColors.Accent, cut: 10, line: 4);
+
     public static MenuScreen Add(SceneObject menu)
     {
         var screen = MenuScreen.Add(menu, "label_mm_b_achievements", MenuView.Board);
@@ -21,14 +26,17 @@ public sealed class MMAchHandler : Component
             int index = i;
             var (x, y) = (96 + i % Columns * StepX, -MenuScreen.UpperEdge - i / Columns * StepY);
             badges[i] = screen.owner.Line("Badge", TopLeft, x, y, BadgeSize, BadgeSize);
-            // badges are cyan and orange: both must show on the chosen one
-            (badges[i].normal, badges[i].focused) = (UIColors.Faint.WithAlpha(0.1f), UIColors.OnAccent);
+            badges[i].focused = badges[i].pressed = badges[i].normal;
             badges[i].owner.Image("Icon", null, Center, 0, 0, BadgeSize - 14, BadgeSize - 14);
-            badges[i].clicked = () => gallery.ShowSpecific(index);
+            badges[i].clicked = () =>
+            {
+                if (game.achievementStatus[index]) gallery.ShowSpecific(index);
+            };
         }
         screen.first = badges[0];
         var info = MMAchInfoHandler.Add(screen);
-        screen.owner.Add(new MMAchHandler { badges = badges, info = info });
+        var frame = screen.owner.Image("Frame", chosen, TopLeft, 0, 0, BadgeSize, BadgeSize);
+        screen.owner.Add(new MMAchHandler { badges = badges, info = info, frame = frame });
         return screen;
     }
 
@@ -38,5 +46,13 @@ public sealed class MMAchHandler : Component
             badges[i].owner.children[0].Get<UIImage>()!.picture = AchievementIcons.Show(i);
     }
 
-    protected override void OnLateFrame() => info.Show(Array.IndexOf(badges, Focus.current) + 1);
+    protected override void OnLateFrame()
+    {
+        int index = Array.IndexOf(badges, Focus.current);
+        info.Show(index + 1);
+        frame.enabled = index >= 0;
+        if (index >= 0) frame.owner.Get<UIRect>()!.position = badges[index].owner.Get<UIRect>()!.position;
+        // only what is earned can be looked at
+        MMManager.instance.buttonBar.Show(index < 0 || game.achievementStatus[index] ? Hints.Usual : Hints.Back);
+    }
 }

@@ -6,7 +6,10 @@ namespace Shardwake;
 /// <summary>One badge after the other, as large as the screen allows, in the light of the place where it is earned.</summary>
 public sealed class MMAchievementViewer : Component
 {
-    const float Size = 640, Outside = 1400, SwipeSpeed = 3;
+    const float Size = 640, DiscSize = 760, Outside = 1400, SwipeSpeed = 3;
+
+    /// <summary>A planet behind the badge would shine through.</summary>
+    static readonly Picture disc = Sketch.Make("Disc", 512, [new("M50 2A48 48 0 1 0 50.1 2Z", 0x0b1526, 0, 0.86f), new("M50 2A48 48 0 1 0 50.1 2Z", 0x7fdcf5, 0.4f, 0.62f)]);
 
     /// <summary>What is earned in one place alone, from the second stage on.</summary>
     static readonly int[][] places =
@@ -39,6 +42,7 @@ public sealed class MMAchievementViewer : Component
         var name = line.owner.Text("Name", Center, 0, 0, 740, 34, UIColors.Text);
         name.owner.Add(title);
         line.owner.Add(new ColorMatchButton { button = line, texts = [name] });
+        canvas.Image("Disc", disc, Center, 0, 100, DiscSize, DiscSize);
         var viewer = new MMAchievementViewer
         {
             screen = screen,

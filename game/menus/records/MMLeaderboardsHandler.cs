@@ -9,7 +9,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class MMLeaderboardsHandler : Component
 {
-    const float LongestWait = 30, FactsHeight = 272, FactHeight = 58;
+    const float LongestWait = 30, FactHeight = 58, FactsHeight = 4 * FactHeight + 32;
 
     [Needed] public MenuScreen screen = null!;
     [Needed] public LeaderboardTable table = null!;
@@ -64,10 +64,10 @@ public sealed class MMLeaderboardsHandler : Component
 
     void AddState()
     {
-        var box = screen.owner.Box("State", TopLeft, screen.x, -screen.y - 22, 40, 40);
+        var box = screen.owner.Box("State", TopLeft, screen.x + MenuScreen.LineWidth - 40, -screen.y - 22, 40, 40);
         throbber = new Fader { group = new CanvasGroup(), speed = 4, target = 0 };
         box.Add(throbber.group).Add(throbber).Image("Throbber", MenuIcons.Throbber, Center, 0, 0, 40, 40).owner.Add(new TppThrobber());
-        status = screen.owner.Label("label_lb_state_ready", TopLeft, screen.x + 60, -screen.y - 26, 440, 24).owner.Get<LocalizedText>()!;
+        status = screen.owner.Label("label_lb_state_ready", TopLeft, screen.x, -screen.y - 26, 440, 24).owner.Get<LocalizedText>()!;
 
         var panel = table.owner.PanelBox("Error", Center, 0, 0, 620, 190);
         var words = panel.Label("", Center, 0, 0, 560, 32);
@@ -96,7 +96,7 @@ public sealed class MMLeaderboardsHandler : Component
     protected override void OnLateFrame()
     {
         string[] words = filter.words;
-        for (int i = 0; i < facts.Length; i++) facts[i].Show(i < words.Length ? words[i] : "label_gen_blank");
+        for (int i = 0; i < facts.Length; i++) facts[i].Show(words[i]);
         table.valueHead.Show(filter.gameMode == Modes.BossRush ? "label_lb_h_time" : "label_lb_h_score");
     }
 
