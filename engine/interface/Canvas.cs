@@ -5,6 +5,9 @@ public sealed class Canvas : Component
 {
     public static readonly Vector2 Size = new(1920, 1080);
 
+    /// <summary>So much of it lies above a wide window that leaves something out, and as much below.</summary>
+    [ThreadStatic] public static float above;
+
     [ThreadStatic] static List<Canvas>? shown;
 
     /// <summary>All that are switched on.</summary>

@@ -28,6 +28,7 @@ public sealed partial class World : IDisposable
         Time.Reset();
         Input.Reset();
         Focus.Reset();
+        PictureArea.spare = 0;
         Audio.Reset();
         Rng.Seed(1);
     }

@@ -47,7 +47,7 @@ public sealed class CreditsScroller : Component
 
     static UIText Words(SceneObject roll, string name, Color color)
     {
-        var words = roll.Text(name, Top, 0, 0, 1400, LetterSize, color);
+        var words = roll.Text(name, Top, 0, -30, 1400, LetterSize, color);
         (words.shrinks, words.vertical) = (false, VerticalAlign.Top);
         return words;
     }

@@ -34,7 +34,7 @@ public sealed class MMArcadeModeRatingHandler : Component
             arcadeStageSelect = select,
             light = panel.Image("Chosen", null, TopLeft, 0, 0, 112, 52).owner.Get<UIRect>()!,
         };
-        table.light.owner.Get<UIImage>()!.color = UIColors.Chosen;
+        table.light.owner.Get<UIImage>()!.color = UIColors.Chosen.WithAlpha(0.6f);
         for (int stage = 0; stage < 6; stage++) table.AddRow(panel, stage);
         panel.Add(table);
         return heading;

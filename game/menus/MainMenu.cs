@@ -35,7 +35,7 @@ public static class MainMenu
         {
             screen.Open(credits.owner);
             MenuCamera.instance.Look(MenuView.Board);
-            MMManager.instance.buttonBar.Show(Hints.Back);
+            MMManager.instance.buttonBar.Show(Hints.Usual);
             Focus.Select(back);
         };
     }

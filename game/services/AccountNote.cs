@@ -5,11 +5,16 @@ namespace Shardwake;
 /// <summary>How a sign-in goes and how it ended. Only in the menu: a start that went as always needs no note.</summary>
 public sealed class AccountNote : Component
 {
+    /// <summary>How a step stands: on its way, done, or failed.</summary>
     static readonly string[] endings = ["_in_progress", "_success", "_failure"];
+    static readonly Picture[] icons = [MenuIcons.Throbber, MenuIcons.Tick, FlightIcons.Warning];
+
+    const float TextX = 92;
 
     [Needed] public SlidingNote note = null!;
     [Needed] public LocalizedText signIn = null!, authorize = null!, sync = null!;
     [Needed] public UIText playerName = null!;
+    [Needed] public UIImage icon = null!;
 
     /// <summary>Nothing before the first look: how the game has started is no news.</summary>
     InitializationState? shown;
@@ -20,19 +25,20 @@ public sealed class AccountNote : Component
         var box = canvas.PanelBox("Account", BottomRight, 0, 36, 520, 140);
         LocalizedText Line(float y, float size, Color color)
         {
-            var text = box.Text("Line", TopLeft, 24, y, 300, size, color);
+            var text = box.Text("Line", TopLeft, TextX, y, 260, size, color);
             var line = new LocalizedText();
             text.owner.Add(line);
             return line;
         }
-        var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = 520, detailedX = -36 };
+        var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = 520, detailedX = -36, seconds = 5 };
         canvas.Add(note).Add(new AccountNote
         {
             note = note,
             signIn = Line(-18, 28, UIColors.Text),
             authorize = Line(-62, 22, UIColors.Label),
             sync = Line(-96, 22, UIColors.Label),
-            playerName = box.Text("Name", TopRight, -24, -18, 170, 28, UIColors.Accent),
+            playerName = box.Text("Name", TopRight, -24, -18, 140, 28, UIColors.Accent),
+            icon = box.Image("Icon", icons[0], Left, 24, 0, 48, 48),
         });
     }
 
@@ -46,7 +52,9 @@ public sealed class AccountNote : Component
         shown = now;
         var services = account.gameServices.initializationState;
         // progress that came through alone is no sign-in
-        Say(signIn, "signin", now == InitializationState.None ? now : services);
+        var outcome = now == InitializationState.None ? now : services;
+        icon.picture = icons[(int)outcome];
+        Say(signIn, "signin", outcome);
         Say(authorize, "authorize", services);
         if (services == InitializationState.None) sync.Show("label_gen_blank");
         else Say(sync, "sync", account.cloudSaving.initializationState);

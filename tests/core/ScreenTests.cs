@@ -43,6 +43,16 @@ public class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void AFilmFillsAWideWindow()
+    {
+        play.FlyIn();
+        Assert.Equal(1920, PictureArea.In(2560, 1080).width);
+        play.ui.cinemascopeManager.ActivateCinemascope();
+        play.Step(30);
+        Assert.Equal((2560, 1280), (PictureArea.In(2560, 1080).width, PictureArea.In(1280, 720).width));
+    }
+
+    [Fact]
     public void TheLetterboxLeavesItsSecondBarsBehind()
     {
         var letterbox = play.ui.cinemascopeManager;
@@ -78,16 +88,16 @@ public class ScreenTests : IDisposable
     }
 
     [Fact]
-    public void ASaveIsToldForAMomentAlsoInAPause()
+    public void TheFirstSaveIsToldAlsoInAPauseAndNoOther()
     {
         var note = UIGroup.instance.savingMsg.canvGrpSavingMsg;
-        play.Step(120);
         Time.scale = 0;
-        Assert.Equal(0, note.alpha);
-        play.game.saveDataIO.SavePlayerProgress();
         play.Step(50);
         Assert.Equal(1, note.alpha);
         play.Step(70);
+        Assert.Equal(0, note.alpha);
+        play.game.saveDataIO.SavePlayerProgress();
+        play.Step();
         Assert.Equal(0, note.alpha);
     }
 

@@ -136,6 +136,10 @@ public class MenuTests : IDisposable
         play.Press(Actions.Left);
         Choose("label_opt_game");
         Assert.Equal("label_opt_game", line);
+        Choose("label_opt_rankings");
+        Assert.Equal(UserPreferenceState.NeverSignIn, AndroidManager.instance.gpUserPreference);
+        Choose("label_gen_undo");
+        Assert.NotEqual(UserPreferenceState.NeverSignIn, AndroidManager.instance.gpUserPreference);
         play.Press(Actions.Back);
         play.Step(2);
         Assert.Equal(("", "label_mm_b_options"), (screen, line));

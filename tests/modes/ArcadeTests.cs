@@ -94,12 +94,15 @@ public class ArcadeTests : IDisposable
     [Fact]
     public void PointsRiseWhereTheyWereMade()
     {
-        var place = play.middle + new Vector3(3, 0, 0);
-        for (int i = 0; i < 51; i++) ArcPopupTextControllerNew.instance.Show(4000, place);
+        for (int i = 0; i < 51; i++) ArcPopupTextControllerNew.instance.Show(4000, play.middle + new Vector3(3 * i, 0, 0));
         var points = ArcPopupTextControllerNew.instance.owner.children.Where(popup => popup.active).ToArray();
         Assert.Equal((50, "4,000"), (points.Length, points[0].Get<TextRenderer>()!.text));
         play.Step(20);
         Assert.DoesNotContain(points, popup => popup.active);
+
+        // orbs come by the dozen, and their points in one number
+        foreach (float x in new[] { 0, 1.5f, 0.5f }) ArcPopupTextControllerNew.instance.Show(80, play.middle + new Vector3(x, 0, 0));
+        Assert.Equal("240", points.Single(popup => popup.active).Get<TextRenderer>()!.text);
     }
 
     [Fact]

@@ -54,6 +54,7 @@ public sealed class SceneView : IDisposable
     /// <param name="part">How far the world is on the way of its last step; see <see cref="Remember"/>.</param>
     public void Draw(World world, PictureArea area, float part = 1)
     {
+        Canvas.above = area.above * Canvas.Size.Y;
         int output = gl.GetInteger(GLEnum.DrawFramebufferBinding);
         quality.Begin();
         motion.Enter(world, part);

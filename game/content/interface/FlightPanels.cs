@@ -5,18 +5,22 @@ namespace Shardwake;
 /// <summary>The instruments of a flight. The middle of the screen belongs to the fight.</summary>
 public static class FlightPanels
 {
-    const float Edge = 36;
+    const float Edge = 36, LabelSize = 22;
 
     public static readonly Picture
         EnergyFill = Gradient("Energy", 0x2f8dff, 0x7ff0e6),
-        BossFill = Gradient("Boss", 0xff3d6a, 0xff8a5c),
+        BossFill = Gradient("Boss", 0xff707f, 0xff8a5c),
         GaugeFill = Gradient("Gauge", 0xff7a2e, 0xffd07a);
+
+    /// <summary>Clearer than other panels: the fight goes on behind them.</summary>
+    static readonly Picture glass = Panels.Make("Instrument", UIColors.Glass.WithAlpha(0.6f), UIColors.Border);
 
     static readonly Picture damageGlow = Panels.Make("Damage", UIColors.Danger.WithAlpha(0.6f), UIColors.Danger);
 
     public static void Add(SceneObject root, UIManager ui)
     {
         var canvas = root.Canvas("Flight", UILayers.Flight);
+        ui.flightPanels = canvas.Get<CanvasGroup>()!;
         ui.inGameUI = canvas.Box("Ship", Center, 0, 0, 1920, 1080);
         AddScore(ui.inGameUI, ui);
         AddShips(ui.inGameUI, ui);
@@ -30,7 +34,7 @@ public static class FlightPanels
     static void AddScore(SceneObject parent, UIManager ui)
     {
         var box = Panel(parent, "Score", TopLeft, Edge, -Edge, 300, 92);
-        box.Label("label_hud_score", TopLeft, 22, -10, 250);
+        box.Label("label_hud_score", TopLeft, 22, -10, 250, LabelSize);
         ui.scoreLabel = box.Text("Points", BottomLeft, 21, 8, 260, 38, UIColors.Text);
         ui.scoreLabel.isBold = true;
     }
@@ -40,9 +44,9 @@ public static class FlightPanels
         var box = Panel(parent, "Ships", TopRight, -Edge, -Edge, 372, 92);
         ui.playerHpDamageImage = box.Image("Damage", damageGlow, Center, 0, 0, 372, 92);
         ui.playerHpDamageImage.color = Color.White.WithAlpha(0);
-        box.Label("label_hud_health", TopLeft, 22, -10, 180);
+        box.Label("label_hud_health", TopLeft, 22, -10, 180, LabelSize);
         ui.playerHpDisplayImage = box.Image("Hull", null, BottomLeft, 22, 16, 180, 34);
-        box.Label("label_hud_lives", TopRight, -22, -10, 130);
+        box.Label("label_hud_lives", TopRight, -22, -10, 130, LabelSize);
         box.Image("Ship", FlightIcons.Ship, BottomRight, -76, 15, 34, 34);
         ui.livesLabel = box.Text("Lives", BottomRight, -22, 8, 60, 38, UIColors.Text);
         ui.livesLabel.isBold = true;
@@ -56,7 +60,7 @@ public static class FlightPanels
         ui.playerMainWpnPowerBar = box.Image("Main power", null, BottomLeft, 18, 9, 66, 9);
         ui.playerSubWpnIcon = box.Image("Sub-weapon", null, Right, -18, 9, 68, 68);
         ui.playerSubWpnPowerBar = box.Image("Sub power", null, BottomRight, -18, 9, 66, 9);
-        box.Label("label_hud_energy", Top, 0, -11, 380);
+        box.Label("label_hud_energy", Top, 0, -11, 380, LabelSize);
         ui.playerEnergySlider = box.Bar("Energy", Bottom, 0, 18, 400, 24, EnergyFill);
         ui.playerEnergySlider.max = 100;
         for (int mark = 1; mark < 5; mark++)
@@ -80,7 +84,7 @@ public static class FlightPanels
         ui.arcadeModeUI = Panel(canvas, "Arcade", TopLeft, Edge, -Edge - 104, 300, 128);
         var box = ui.arcadeModeUI;
         ui.arcUiFx = ArcUiFx.Add(canvas, box);
-        var multiplier = box.Text("Multiplier", TopLeft, 22, -6, 130, 50, UIColors.Accent);
+        var multiplier = box.Text("Multiplier", TopLeft, 22, -6, 108, 50, UIColors.Accent);
         multiplier.isBold = true;
         multiplier.owner.Add(new CountText(() => 1 << ui.arcUiFx.arcMultiplierLevel, "x{0}"));
         ui.arcUiFx.multiplier = multiplier.owner.Get<UIRect>()!;
@@ -91,24 +95,24 @@ public static class FlightPanels
 
     static void AddCount(SceneObject box, string key, float x, Func<int> done, Func<int> total)
     {
-        box.Label(key, BottomLeft, x, 34, 120, 17);
-        var count = box.Text(key + " done", BottomLeft, x, 8, 36, 24, UIColors.Text);
+        box.Label(key, BottomLeft, x, 36, 124);
+        var count = box.Text(key + " count", BottomLeft, x, 8, 120, 24, UIColors.Text);
         count.isBold = true;
-        count.owner.Add(new CountText(done, "{0:00}"));
-        box.Text(key + " total", BottomLeft, x + 38, 8, 50, 24, UIColors.Label).owner.Add(new CountText(total, "{0:00}"));
+        // both have two digits, and are written as one number
+        count.owner.Add(new CountText(() => 100 * done() + total(), "{0:00/00}"));
     }
 
     static void AddBossRush(SceneObject canvas, UIManager ui)
     {
         ui.bossRushUI = Panel(canvas, "Boss rush", TopLeft, Edge, -Edge - 104, 300, 92);
-        ui.bossRushUI.Label("label_hud_time", TopLeft, 22, -10, 250);
+        ui.bossRushUI.Label("label_hud_time", TopLeft, 22, -10, 250, LabelSize);
         ui.textBossRushTime = ui.bossRushUI.Text("Time", BottomLeft, 21, 8, 260, 38, UIColors.Text);
         ui.textBossRushTime.isBold = true;
     }
 
     static SceneObject Panel(SceneObject parent, string name, Vector2 place, float x, float y, float width, float height)
     {
-        var box = parent.PanelBox(name, place, x, y, width, height);
+        var box = parent.Image(name, glass, place, x, y, width, height).owner;
         var group = new CanvasGroup();
         return box.Add(group).Add(new SeeThrough { panel = box.Get<UIRect>()!, group = group });
     }

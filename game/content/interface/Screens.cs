@@ -25,7 +25,8 @@ public static class Screens
         {
             upperBar = AddBar(canvas, Top),
             lowerBar = AddBar(canvas, Bottom),
-            seqSkipCanvas = canvas.Box("Skip", TopRight, -36, -14, 420, 90),
+            seqSkipCanvas = canvas.Box("Skip", TopRight, -36, 0, 420, 90),
+            skipHeight = -14,
             seqSkipGroup = new CanvasGroup(),
             radioWindow = ui.tppManager.window.Get<UIRect>()!,
             radioHeight = Messages.RadioHeight,

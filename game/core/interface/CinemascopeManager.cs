@@ -3,6 +3,9 @@ namespace Shardwake;
 /// <summary>The letterbox of cutscenes, with the ring that fills while the player holds the button to skip.</summary>
 public sealed class CinemascopeManager : Component
 {
+    /// <summary>Share of the height with the bars, and the narrow edge that the widest screens still take.</summary>
+    const float WideCut = 0.256f;
+
     const float BarSeconds = 0.25f, FillSpeed = 0.07f, DrainSpeed = 0.3f;
 
     /// <summary>The hint can be read for so many ticks once the cover is open, and again after any press; then it steps back.</summary>
@@ -15,7 +18,7 @@ public sealed class CinemascopeManager : Component
 
     /// <summary>The radio stands on the lower bar.</summary>
     [Needed] public UIRect radioWindow = null!;
-    public float radioHeight;
+    public float radioHeight, skipHeight;
 
     /// <summary>Holding the button does nothing meanwhile.</summary>
     public bool seqSkipBlocked;
@@ -83,6 +86,8 @@ public sealed class CinemascopeManager : Component
         upperBar.position = new(0, upperBar.size.Y - height);
         lowerBar.position = new(0, height - lowerBar.size.Y);
         radioWindow.position.Y = radioHeight + height;
+        PictureArea.spare = WideCut * height / upperBar.size.Y;
+        seqSkipCanvas.Get<UIRect>()!.position.Y = skipHeight - Canvas.above;
     }
 
     void Fill()

@@ -1,24 +1,47 @@
 namespace Shardwake;
 
-/// <summary>Lets a panel fade while the player flies behind it.</summary>
+/// <summary>Lets a panel fade while something flies behind it that the player must see.</summary>
 public sealed class SeeThrough : Component
 {
-    const float Faint = 0.3f, FadeSeconds = 0.2f;
+    const float BeforeShip = 0.3f, BeforeDanger = 0.5f, FadeSeconds = 0.2f, ReturnSeconds = 0.7f;
+    const int FramesBetweenLooks = 5, Dangers = Layers.Enemies | 1 << Layers.EnemyShots;
 
-    /// <summary>From the middle of the ship to its ends.</summary>
-    static readonly Vector2 reach = new(80, 30);
+    /// <summary>From the middle of the ship to its ends, and a little more: it is fast.</summary>
+    static readonly Vector2 reach = new(120, 30);
 
     [Needed] public UIRect panel = null!;
     [Needed] public CanvasGroup group = null!;
 
-    protected override void OnFrame() =>
-        group.alpha = Math.Clamp(group.alpha + (HidesShip() ? -Time.Step : Time.Step) / FadeSeconds, Faint, 1);
+    bool hidesDanger;
 
-    bool HidesShip()
+    protected override void OnFrame()
     {
-        if (!CameraManager.exists || view.playerShip is not { controlAbility: 1 } ship || Camera.main is not { } camera)
-            return false;
+        bool isFlown = CameraManager.exists && Camera.main != null && CameraManager.instance.playerShip is { controlAbility: 1 };
+        if (!isFlown) hidesDanger = false;
+        else if (Time.frame % FramesBetweenLooks == 0) hidesDanger = HidesDanger(Camera.main!);
+        float target = isFlown && HidesShip(Camera.main!) ? BeforeShip : hidesDanger ? BeforeDanger : 1;
+        group.alpha = Math.Clamp(target, group.alpha - Time.Step / FadeSeconds, group.alpha + Time.Step / ReturnSeconds);
+    }
+
+    bool HidesShip(Camera camera)
+    {
         var covered = panel.worldRect;
-        return new Rect(covered.min - reach, covered.max + reach).Contains(Canvas.FromScreen(camera.WorldToScreen(ship.owner.position)));
+        return new Rect(covered.min - reach, covered.max + reach).Contains(Canvas.FromScreen(camera.WorldToScreen(CameraManager.instance.playerShip!.owner.position)));
+    }
+
+    /// <summary>Shots and enemies whose middle is behind it, in the plane of play.</summary>
+    bool HidesDanger(Camera camera)
+    {
+        var covered = panel.worldRect;
+        var (middle, corner) = (InPlay(camera, covered.center), InPlay(camera, covered.max));
+        foreach (var thing in Physics.Near(middle, Vector3.Distance(middle, corner), Dangers))
+            if (covered.Contains(Canvas.FromScreen(camera.WorldToScreen(thing.owner.position)))) return true;
+        return false;
+    }
+
+    static Vector3 InPlay(Camera camera, Vector2 place)
+    {
+        var onScreen = place / Canvas.Size;
+        return camera.ScreenToWorld(new(onScreen.X, 1 - onScreen.Y), -CameraManager.instance.CamDistance);
     }
 }

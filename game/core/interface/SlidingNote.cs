@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>A note at the edge of the screen: it slides in, can be read for a while and slides out, also while the game is paused.</summary>
 public sealed class SlidingNote : Component
 {
-    const float SlideSpeed = 1.8f, DetailedSeconds = 10;
+    const float SlideSpeed = 1.8f;
 
     [Needed] public UIRect panel = null!;
     [Needed] public CanvasGroup group = null!;
@@ -11,9 +11,12 @@ public sealed class SlidingNote : Component
     /// <summary>Where the panel stands when it is away, and when it can be read.</summary>
     public float compactX, detailedX;
 
+    /// <summary>For which it can be read.</summary>
+    public float seconds = 10;
+
     float timer, prog;
 
-    public void Show() => timer = DetailedSeconds;
+    public void Show() => timer = seconds;
 
     protected override void OnFrame()
     {

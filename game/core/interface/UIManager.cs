@@ -17,6 +17,9 @@ public sealed class UIManager : Component
     [Needed] public ResultScreenManager resultScreenManager = null!;
     [Needed] public TouchPointHandler touchPointHandler = null!;
 
+    /// <summary>Fades all panels of a flight together.</summary>
+    [Needed] public CanvasGroup flightPanels = null!;
+
     [Needed] public SceneObject inGameUI = null!;
     [Needed] public UIText scoreLabel = null!, livesLabel = null!;
     [Needed] public UIImage playerHpDamageImage = null!, playerHpDisplayImage = null!;
@@ -42,7 +45,11 @@ public sealed class UIManager : Component
     [Needed] public UIText textBossRushTime = null!;
 
     /// <summary>Nothing of a flight is shown: menus, cutscenes, loading.</summary>
-    public void HidePanels() => inGameUI.active = bossUI.active = arcadeModeUI.active = bossRushUI.active = false;
+    public void HidePanels()
+    {
+        inGameUI.active = bossUI.active = arcadeModeUI.active = bossRushUI.active = false;
+        flightPanels.alpha = 1;
+    }
 
     protected override void OnStarted() => UpdateHud();
 

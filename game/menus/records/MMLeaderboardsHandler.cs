@@ -64,10 +64,10 @@ public sealed class MMLeaderboardsHandler : Component
 
     void AddState()
     {
-        var box = screen.owner.Box("State", TopLeft, screen.x + MenuScreen.LineWidth - 40, -screen.y - 22, 40, 40);
+        var box = screen.owner.Box("State", TopLeft, screen.x + MenuScreen.LineWidth - 40, -screen.y - 38, 40, 40);
         throbber = new Fader { group = new CanvasGroup(), speed = 4, target = 0 };
         box.Add(throbber.group).Add(throbber).Image("Throbber", MenuIcons.Throbber, Center, 0, 0, 40, 40).owner.Add(new TppThrobber());
-        status = screen.owner.Label("label_lb_state_ready", TopLeft, screen.x, -screen.y - 26, 440, 24).owner.Get<LocalizedText>()!;
+        status = screen.owner.Label("label_lb_state_ready", TopLeft, screen.x, -screen.y - 42, 440, 24).owner.Get<LocalizedText>()!;
 
         var panel = table.owner.PanelBox("Error", Center, 0, 0, 620, 190);
         var words = panel.Label("", Center, 0, 0, 560, 32);

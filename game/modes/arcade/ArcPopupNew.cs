@@ -1,25 +1,42 @@
+using System.Globalization;
+
 namespace Shardwake;
 
-/// <summary>Rises, fast at first, and fades.</summary>
+/// <summary>Rises, fast at first, and fades. What is earned close by at nearly the same time joins it.</summary>
 public sealed class ArcPopupNew : Component
 {
     const float Distance = 3, Speed = 0.25f, Near = -1.5f;
+    const float JoinSeconds = 0.15f, JoinReach = 2;
     static readonly Color fresh = UIColors.Text, faded = UIColors.Accent.WithAlpha(0);
 
     [Needed] public TextRenderer damageText = null!;
 
     Vector3 start;
-    float prog;
+    float prog, sinceShown;
+    int points;
 
-    protected override void OnEnabled()
+    public bool Joins(Vector3 place) =>
+        owner.active && sinceShown < JoinSeconds && Vector3.Distance(start, place with { Z = Near }) < JoinReach;
+
+    public void Add(int more)
     {
-        start = owner.position with { Z = Near };
-        prog = 0;
+        points += more;
+        damageText.text = points.ToString("n0", CultureInfo.InvariantCulture);
+        prog = sinceShown = 0;
+    }
+
+    public void Show(int first, Vector3 place)
+    {
+        start = place with { Z = Near };
+        points = 0;
+        Add(first);
         Move();
+        owner.active = true;
     }
 
     protected override void OnFrame()
     {
+        sinceShown += Time.delta;
         bool isOver = Clock.Advance(ref prog, Speed) || game.sceneLoaderAsync.loadingInProgress;
         Move();
         if (isOver) owner.active = false;

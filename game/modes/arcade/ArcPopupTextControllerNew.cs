@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Shardwake;
 
 /// <summary>Points rise from where they were made. All that is needed for it is there before the first shot.</summary>
@@ -8,9 +6,6 @@ public sealed class ArcPopupTextControllerNew : Singleton<ArcPopupTextController
     const int PoolAmount = 50;
 
     readonly ArcPopupNew[] arcPopup = new ArcPopupNew[PoolAmount];
-
-    /// <summary>Each amount is written once.</summary>
-    readonly Dictionary<int, string> written = [];
 
     protected override void OnCreated()
     {
@@ -25,10 +20,12 @@ public sealed class ArcPopupTextControllerNew : Singleton<ArcPopupTextController
     /// <summary>Nothing is seen of the 51st at the same time.</summary>
     public void Show(int points, Vector3 place)
     {
-        if (Array.Find(arcPopup, popup => !popup.owner.active) is not { } free) return;
-        if (!written.TryGetValue(points, out string? text)) written[points] = text = points.ToString("n0", CultureInfo.InvariantCulture);
-        free.damageText.text = text;
-        free.owner.position = place;
-        free.owner.active = true;
+        foreach (var popup in arcPopup)
+        {
+            if (!popup.Joins(place)) continue;
+            popup.Add(points);
+            return;
+        }
+        Array.Find(arcPopup, popup => !popup.owner.active)?.Show(points, place);
     }
 }

@@ -38,19 +38,27 @@ public sealed class FxWhiteFlashBoss : Component
         light.currentAmbientProfile = bossExplosionAmbientSetup;
         for (float prog = 0; !Clock.Advance(ref prog, timeFactorIn);)
         {
-            Lib.SetAlpha(rendFlash, Mathfx.Sinerp(0, 1, prog));
+            Cover(Mathfx.Sinerp(0, 1, prog));
             yield return null;
         }
-        Lib.SetAlpha(rendFlash, 1);
+        Cover(1);
+        ui.bossUI.active = false;
         if (staysWhite && game.gameMode == Modes.Mission) yield break;
         yield return Wait.Seconds(HoldTicks / Lib.vadTimeFac);
 
         light.currentAmbientProfile = originalAmbient;
         for (float prog = 0; !Clock.Advance(ref prog, timeFactorOut);)
         {
-            Lib.SetAlpha(rendFlash, Mathfx.Sinerp(1, 0, prog));
+            Cover(Mathfx.Sinerp(1, 0, prog));
             yield return null;
         }
         Pool.Despawn(owner);
+    }
+
+    /// <summary>In the white there is nothing to read either.</summary>
+    void Cover(float alpha)
+    {
+        Lib.SetAlpha(rendFlash, alpha);
+        ui.flightPanels.alpha = 1 - alpha;
     }
 }

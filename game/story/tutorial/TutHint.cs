@@ -25,7 +25,7 @@ public sealed class TutHint : Component
         {
             var canvas = o.Canvas("Hint", UILayers.Flight);
             hint.group = canvas.Get<CanvasGroup>()!;
-            var panel = canvas.PanelBox("Panel", Top, 0, -150, Width, Height);
+            var panel = canvas.PanelBox("Panel", BottomRight, -36, 28, Width, Height);
             var glass = new CanvasGroup();
             panel.Add(glass).Add(new SeeThrough { panel = panel.Get<UIRect>()!, group = glass });
             foreach (var one in KeyHint.All) hint.AddBox(panel, one);

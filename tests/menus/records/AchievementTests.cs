@@ -38,6 +38,10 @@ public sealed class AchievementTests : IDisposable
         var screen = Open("label_mm_b_achievements");
         play.Press(Actions.Confirm);
         play.Step(2);
+        Assert.True(screen.active); // not earned yet
+        play.game.achievementStatus[0] = true;
+        play.Press(Actions.Confirm);
+        play.Step(2);
         var viewer = MMManager.instance.owner.children.Single(canvas => canvas.name == "Gallery").Get<MMAchievementViewer>()!;
         Assert.Equal(("01/40", false), (viewer.txtAchNumber.text, screen.active));
         play.Press(Actions.Left);

@@ -29,7 +29,7 @@ public sealed class LeaderboardTests : IDisposable
         Assert.False(isFree);
         service.scoresAsked!([new(7, "No\u202eva\n", 1234567, false), new(8, "Ziri", 900, true)]);
         play.Step(120);
-        Assert.Equal(["7 Nova 1,234,567", "8 Ziri 900", "– – –"], lines[..3]);
+        Assert.Equal(["7 Nova 1,234,567", "8 Ziri 900", "9  "], lines[..3]);
         Assert.Equal((true, false, boards.back), (isFree, saysError, Focus.current));
     }
 
@@ -67,7 +67,7 @@ public sealed class LeaderboardTests : IDisposable
         play.Press(Actions.GaugeShot);
         late([new(1, "Late", 1, false)]);
         play.Step(120);
-        Assert.Equal("– – –", lines[0]);
+        Assert.Equal("1  ", lines[0]);
         Assert.False(isFree);
     }
 
@@ -78,15 +78,14 @@ public sealed class LeaderboardTests : IDisposable
         play.Step(120);
         play.Press(Actions.Attract);
         play.Press(Actions.Right);
-        play.Press(Actions.Up);
-        play.Press(Actions.Up);
+        play.Press(Actions.Down);
         play.Press(Actions.Right);
         Assert.Equal(new BoardFilter(Modes.BossRush, 3, 2, 2), boards.filter);
         play.Press(Actions.Back);
         Assert.Equal((new BoardFilter(Modes.Arcade, 3, 1, 2), true), (boards.filter, boards.owner.active));
 
         play.Press(Actions.Attract);
-        play.Press(Actions.Down);
+        for (int i = 0; i < 3; i++) play.Press(Actions.Down);
         play.Press(Actions.Right);
         play.Press(Actions.Confirm);
         Assert.Equal("lb_ArcadeS3_hard", service.asked);
