@@ -56,7 +56,8 @@ public static class OptionScreens
         screen.owner.Add(new MMTriggerVibration());
         screen.Values("label_opt_autofire", MenuTexts.OffOn, () => game.autoFireActivated ? 2 : 1, value => game.autoFireActivated = value == 2).wraps = true;
         AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"], switches = [autoFire] });
-        var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 26, UIColors.Label);
+        var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 24, UIColors.Label);
+        pads.isBold = true;
         screen.owner.Add(new PadNames { text = pads });
         KeyList.Add(screen.owner);
     }

@@ -18,14 +18,13 @@ public sealed class LbFilterSelect : Component
         var screen = MenuScreen.Add(menu, "", MenuView.Board);
         screen.owner.name = "Filter";
         (screen.x, screen.y, screen.allowBackwards) = (MenuScreen.RightX, MenuScreen.UpperEdge, false);
-        var cover = screen.owner.Image("Cover", glass, TopLeft, screen.x, -screen.y, MenuScreen.LineWidth, 0);
+        var cover = screen.owner.Image("Cover", glass, TopLeft, screen.x - Margin, Margin - screen.y, MenuScreen.LineWidth + 2 * Margin, 0);
         var select = new LbFilterSelect { lbHandler = boards };
-        screen.y += Margin;
         LbFilterLines.Add(screen, boards, wraps: false, confirmed: select.ApplyLbFilterSettings);
         screen.y += Margin;
         screen.Line("label_gen_apply", select.ApplyLbFilterSettings, MenuScreen.Low);
         screen.Line("label_gen_cancel", select.RestoreOriginalSettings, MenuScreen.Low);
-        cover.owner.Get<UIRect>()!.size.Y = screen.y - MenuScreen.UpperEdge + Margin;
+        cover.owner.Get<UIRect>()!.size.Y = screen.y - MenuScreen.UpperEdge + 2 * Margin;
         screen.owner.Add(select);
         return screen;
     }

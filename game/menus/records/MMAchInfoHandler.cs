@@ -22,7 +22,7 @@ public sealed class MMAchInfoHandler : Component
         {
             goInfoPanel = known,
             goSelectItemInfo = panel.Label("label_ach_hint", Center, 0, 0, Inner, 28).owner,
-            achDescHeader = Words(known, -32, 84, 36, UIColors.Accent),
+            achDescHeader = Words(known, -32, 84, 36, UIColors.Accent, isBold: true),
             achDescText = Words(known, -128, 160, 28, UIColors.Text),
             progressBarSlider = bar,
             sliderInfoText = known.Text("Steps", Bottom, 0, 36, Inner, 26, UIColors.Label),
@@ -36,10 +36,10 @@ public sealed class MMAchInfoHandler : Component
         return info;
     }
 
-    static LocalizedText Words(SceneObject panel, float y, float height, float size, Color color)
+    static LocalizedText Words(SceneObject panel, float y, float height, float size, Color color, bool isBold = false)
     {
         var words = new LocalizedText { optionalDictionaryType = LocalizationManager.Ach };
-        var text = new UIText { size = size, color = color, wraps = true, vertical = VerticalAlign.Top };
+        var text = new UIText { size = size, isBold = isBold, color = color, wraps = true, vertical = VerticalAlign.Top };
         panel.Box("Words", TopLeft, Margin, y, Inner, height).Add(text).Add(words);
         return words;
     }

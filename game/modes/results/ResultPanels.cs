@@ -7,8 +7,8 @@ public static class ResultPanels
 {
     const float Width = 1000, Margin = 64, ButtonGap = 16;
 
-    /// <summary>So much higher than the middle: Ziri's window stays free.</summary>
-    public const float Up = 60;
+    /// <summary>All stand on it, so that their buttons are where they always are and Ziri's window stays free.</summary>
+    public const float LowerEdge = 204;
 
     static readonly Picture glass = Panels.Make("Results", UIColors.Glass.WithAlpha(0.97f), UIColors.Border);
     static readonly (string, Action)
@@ -21,7 +21,7 @@ public static class ResultPanels
         var canvas = root.Canvas("Results", UILayers.Menu);
         var all = canvas.Box("Panels", Center, 0, 0, 1920, 1080);
         var shade = all.Image("Shade", null, Center, 0, 0, 1920, 1080);
-        shade.color = Color.Black.WithAlpha(0.45f);
+        shade.color = Color.Black.WithAlpha(0.25f);
         ui.resultScreenManager = new ResultScreenManager
         {
             goResultsContainer = all,
@@ -38,7 +38,7 @@ public static class ResultPanels
 
     static SceneObject Panel(SceneObject parent, RevealPanel content, float height, int first, params (string key, Action clicked)[] ways)
     {
-        var panel = parent.Image(content.GetType().Name, glass, Center, 0, Up, Width, height).owner;
+        var panel = parent.Image(content.GetType().Name, glass, Bottom, 0, LowerEdge, Width, height).owner;
         var group = new CanvasGroup();
         content.fader = new Fader { group = group, speed = 1.7f, start = 0 };
         content.heading = panel.Text("Heading", Top, 0, -28, Width - 2 * Margin, 46, UIColors.Text);

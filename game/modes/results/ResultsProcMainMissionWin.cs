@@ -25,7 +25,7 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
     protected override void OnEnabled()
     {
         var panel = owner.Get<UIRect>()!;
-        (panel.position.Y, panel.size.Y) = isWinScreen ? (-230, 470) : (ResultPanels.Up, 350);
+        (panel.position.Y, panel.size.Y) = isWinScreen ? (76, 470) : (ResultPanels.LowerEdge, 380);
         (heading.size, heading.color) = isWinScreen ? (60, UIColors.Accent) : (46, UIColors.Text);
         base.OnEnabled();
     }
