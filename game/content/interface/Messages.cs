@@ -23,7 +23,7 @@ public static class Messages
 
         var box = canvas.PanelBox("Window", BottomLeft, 36, RadioHeight, 600, 156);
         radio.window = box;
-        canvas.Add(new SeeThrough { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()! });
+        canvas.Add(new SeeThrough { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, isRead = true });
         radio.elements = new CanvasGroup();
         box.Add(radio.elements);
         radio.speaker = box.Text("Speaker", TopLeft, 158, -12, 400, 22, UIColors.Accent);

@@ -16,7 +16,7 @@ public sealed class PauseOverlay : Component
 
     public static void Add(SceneObject root, Controllers console)
     {
-        var canvas = root.Canvas("Players pause", UILayers.Menu);
+        var canvas = root.Canvas("Players pause", UILayers.Pause);
         canvas.Image("Shade", null, Center, 0, 0, 1920, 1080).color = Color.Black.WithAlpha(0.45f);
         var panel = canvas.PanelBox("Panel", Center, 0, 0, Width, HeadHeight);
         var overlay = new PauseOverlay

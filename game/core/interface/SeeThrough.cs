@@ -12,12 +12,15 @@ public sealed class SeeThrough : Component
     [Needed] public UIRect panel = null!;
     [Needed] public CanvasGroup group = null!;
 
+    /// <summary>Shots behind it don't take its words away.</summary>
+    public bool isRead;
+
     bool hidesDanger;
 
     protected override void OnFrame()
     {
         bool isFlown = CameraManager.exists && Camera.main != null && CameraManager.instance.playerShip is { controlAbility: 1 };
-        if (!isFlown) hidesDanger = false;
+        if (!isFlown || isRead) hidesDanger = false;
         else if (Time.frame % FramesBetweenLooks == 0) hidesDanger = HidesDanger(Camera.main!);
         float target = isFlown && HidesShip(Camera.main!) ? BeforeShip : hidesDanger ? BeforeDanger : 1;
         group.alpha = Math.Clamp(target, group.alpha - Time.Step / FadeSeconds, group.alpha + Time.Step / ReturnSeconds);
