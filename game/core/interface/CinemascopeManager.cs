@@ -85,7 +85,7 @@ public sealed class CinemascopeManager : Component
         float height = Mathfx.Hermite(0, upperBar.size.Y, shown);
         upperBar.position = new(0, upperBar.size.Y - height);
         lowerBar.position = new(0, height - lowerBar.size.Y);
-        radioWindow.position.Y = radioHeight + height;
+        radioWindow.position.Y = radioHeight + MathF.Max(height, Canvas.above);
         PictureArea.spare = WideCut * height / upperBar.size.Y;
         seqSkipCanvas.Get<UIRect>()!.position.Y = skipHeight - Canvas.above;
     }
