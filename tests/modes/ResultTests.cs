@@ -60,7 +60,7 @@ public class ResultTests
         {
             play.game.langText = language;
             LocalizationManager.instance.UpdateTextDatabases();
-            foreach (var show in new[] { results.ShowMainMissionFailed, results.ShowArcadeModeWin, results.ShowBossRushWin, results.ShowBossRushFailed })
+            foreach (var show in new[] { results.ShowMainMissionWin, results.ShowMainMissionFailed, results.ShowArcadeModeWin, results.ShowBossRushWin, results.ShowBossRushFailed })
             {
                 (play.game.arcadeRecords[0, 0], play.game.mainMissionRecords[0, 0]) = (0, 0);
                 play.Hold(Actions.Fire);

@@ -90,6 +90,9 @@ public class StorySceneTests
             play.Hold(Actions.Back);
             play.StepUntil(() => play.ui.resultScreenManager.isShown, seconds: 4);
             Assert.True(play.game.GetAchievementStatus(Achievements.MissionOnHard));
+            // its result lies over the last picture of the story
+            Assert.True(play.ui.transitionScreenManager.isOpen && !play.ui.cinemascopeManager.isActive);
+            Assert.True(play.world.Find<OutSatellite>() != null);
         }
     }
 }
