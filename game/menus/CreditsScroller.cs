@@ -59,8 +59,7 @@ public sealed class CreditsScroller : Component
         string[] lines = [.. Enumerable.Range(1, Math.Max(0, texts.GetDictionaryLength(LocalizationManager.Crd)))
             .Select(i => texts.GetLocalizedValue($"label_cred_{i:00}", LocalizationManager.Crd))];
         // the first one is drawn
-        lines[0] = "";
-        text.text = string.Join('\n', lines.Select((line, i) => IsHeading(lines, i) ? "" : line));
+        text.text = string.Join('\n', lines.Select((line, i) => i == 0 || IsHeading(lines, i) ? "" : line));
         headings.text = string.Join('\n', lines.Select((line, i) => IsHeading(lines, i) ? line : ""));
         Place();
     }

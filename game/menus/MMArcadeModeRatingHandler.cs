@@ -13,6 +13,7 @@ public sealed class MMArcadeModeRatingHandler : Component
     ];
 
     [Needed] public MMArcadeStageSelect arcadeStageSelect = null!;
+
     /// <summary>Behind the rating of what is chosen.</summary>
     [Needed] public UIRect light = null!;
 
@@ -29,12 +30,9 @@ public sealed class MMArcadeModeRatingHandler : Component
         name.owner.Add(heading);
         for (int i = 0; i < 3; i++) panel.Box("Head", TopLeft, CellX(i), -112, CellWidth, 40).Label(MenuTexts.Difficulties[i], Center, 0, 0, CellWidth - 12, 22);
 
-        var table = new MMArcadeModeRatingHandler
-        {
-            arcadeStageSelect = select,
-            light = panel.Image("Chosen", null, TopLeft, 0, 0, 112, 52).owner.Get<UIRect>()!,
-        };
-        table.light.owner.Get<UIImage>()!.color = UIColors.Chosen.WithAlpha(0.6f);
+        var light = panel.Image("Chosen", null, TopLeft, 0, 0, 112, 52);
+        light.color = UIColors.Chosen.WithAlpha(0.6f);
+        var table = new MMArcadeModeRatingHandler { arcadeStageSelect = select, light = light.owner.Get<UIRect>()! };
         for (int stage = 0; stage < 6; stage++) table.AddRow(panel, stage);
         panel.Add(table);
         return heading;

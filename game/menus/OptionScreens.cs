@@ -54,7 +54,7 @@ public static class OptionScreens
         screen.Slider("label_opt_deadzone", () => game.deadzone, value => game.deadzone = value);
         screen.Slider("label_opt_rumble", () => game.rumbleStrength, value => game.rumbleStrength = value);
         screen.owner.Add(new MMTriggerVibration());
-        screen.Values("label_opt_autofire", MenuTexts.OffOn, () => game.autoFireActivated ? 2 : 1, value => game.autoFireActivated = value == 2).wraps = true;
+        Switch(screen, "label_opt_autofire", autoFire.read, autoFire.write);
         AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"], switches = [autoFire] });
         var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 24, UIColors.Label);
         pads.isBold = true;
@@ -65,17 +65,23 @@ public static class OptionScreens
     static void AddGame(MenuScreen screen)
     {
         screen.Difficulty().wraps = true;
-        screen.Values("label_opt_cutscenes", MenuTexts.OffOn, () => game.cutscenesEnabled ? 2 : 1, value => game.cutscenesEnabled = value == 2).wraps = true;
+        Switch(screen, "label_opt_cutscenes", static () => game.cutscenesEnabled, static value => game.cutscenesEnabled = value);
         screen.Values("label_opt_langtext", MenuTexts.Languages, () => game.langText, value =>
         {
             game.langText = value;
             LocalizationManager.instance.UpdateTextDatabases();
         }).wraps = true;
         screen.Values("label_opt_langspeech", MenuTexts.SpeechLanguages, () => game.langSpeech, value => game.langSpeech = value).wraps = true;
-        var line = screen.Values("label_opt_rankings", MenuTexts.OffOn,
-            () => account.generalInitializationState == InitializationState.Initialized ? 2 : 1, value => SwitchRankings(value == 2));
-        (line.wraps, line.isOpen) = (true, static _ => !account.gpSignInInProgress);
+        Switch(screen, "label_opt_rankings", static () => account.generalInitializationState == InitializationState.Initialized, SwitchRankings).isOpen =
+            static _ => !account.gpSignInInProgress;
         AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech"], switches = [rankings] });
+    }
+
+    static ValueLine Switch(MenuScreen screen, string key, Func<bool> read, Action<bool> write)
+    {
+        var line = screen.Values(key, MenuTexts.OffOn, () => read() ? 2 : 1, value => write(value == 2));
+        line.wraps = true;
+        return line;
     }
 
     static AndroidManager account => AndroidManager.instance;

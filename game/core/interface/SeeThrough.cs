@@ -19,7 +19,7 @@ public sealed class SeeThrough : Component
 
     protected override void OnFrame()
     {
-        bool isFlown = CameraManager.exists && Camera.main != null && CameraManager.instance.playerShip is { controlAbility: 1 };
+        bool isFlown = CameraManager.exists && Camera.main != null && view.playerShip is { controlAbility: 1 };
         if (!isFlown || isRead) hidesDanger = false;
         else if (Time.frame % FramesBetweenLooks == 0) hidesDanger = HidesDanger(Camera.main!);
         float target = isFlown && HidesShip(Camera.main!) ? BeforeShip : hidesDanger ? BeforeDanger : 1;
@@ -29,7 +29,7 @@ public sealed class SeeThrough : Component
     bool HidesShip(Camera camera)
     {
         var covered = panel.worldRect;
-        return new Rect(covered.min - reach, covered.max + reach).Contains(Canvas.FromScreen(camera.WorldToScreen(CameraManager.instance.playerShip!.owner.position)));
+        return new Rect(covered.min - reach, covered.max + reach).Contains(Canvas.FromScreen(camera.WorldToScreen(view.playerShip!.owner.position)));
     }
 
     /// <summary>Shots and enemies whose middle is behind it, in the plane of play.</summary>
@@ -45,6 +45,6 @@ public sealed class SeeThrough : Component
     static Vector3 InPlay(Camera camera, Vector2 place)
     {
         var onScreen = place / Canvas.Size;
-        return camera.ScreenToWorld(new(onScreen.X, 1 - onScreen.Y), -CameraManager.instance.CamDistance);
+        return camera.ScreenToWorld(new(onScreen.X, 1 - onScreen.Y), -view.CamDistance);
     }
 }

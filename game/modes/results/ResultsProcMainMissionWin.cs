@@ -5,15 +5,13 @@ namespace Shardwake;
 /// <summary>The end of the main mission, won or lost.</summary>
 public sealed class ResultsProcMainMissionWin : RevealPanel
 {
-    static readonly string[] farewells = ["label_msgbox_finished_easy", "label_msgbox_finished_medium", "label_msgbox_finished_hard"];
-
     /// <summary>Set before it is shown.</summary>
     public bool isWinScreen;
 
     int scoreToBeat;
     bool isRecord;
 
-    static string farewell => farewells[game.difficulty - 1];
+    static string farewell => Difficulty.Pick("label_msgbox_finished_easy", "label_msgbox_finished_medium", "label_msgbox_finished_hard");
 
     protected override float idle => 8;
     protected override string title => isWinScreen ? farewell + "_title" : "label_arc_mm_subh_failed";
