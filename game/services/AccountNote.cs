@@ -23,9 +23,9 @@ public sealed class AccountNote : Component
     {
         var canvas = root.Canvas("Account", UILayers.Notices);
         var box = canvas.PanelBox("Account", BottomRight, 0, 36, 520, 140);
-        LocalizedText Line(float y, float size, Color color)
+        LocalizedText Line(float y, float width, float size, Color color)
         {
-            var text = box.Text("Line", TopLeft, TextX, y, 260, size, color);
+            var text = box.Text("Line", TopLeft, TextX, y, width, size, color);
             var line = new LocalizedText();
             text.owner.Add(line);
             return line;
@@ -34,9 +34,9 @@ public sealed class AccountNote : Component
         canvas.Add(note).Add(new AccountNote
         {
             note = note,
-            signIn = Line(-18, 28, UIColors.Text),
-            authorize = Line(-62, 22, UIColors.Label),
-            sync = Line(-96, 22, UIColors.Label),
+            signIn = Line(-18, 260, 28, UIColors.Text),
+            authorize = Line(-62, 404, 22, UIColors.Label),
+            sync = Line(-96, 404, 22, UIColors.Label),
             playerName = box.Text("Name", TopRight, -24, -18, 140, 28, UIColors.Accent),
             icon = box.Image("Icon", icons[0], Left, 24, 0, 48, 48),
         });

@@ -25,7 +25,7 @@ public static class Screens
         {
             upperBar = AddBar(canvas, Top),
             lowerBar = AddBar(canvas, Bottom),
-            seqSkipCanvas = canvas.Box("Skip", TopRight, -36, 0, 420, 90),
+            seqSkipCanvas = canvas.Box("Skip", TopRight, -36, 0, 600, 90),
             skipHeight = -14,
             seqSkipGroup = new CanvasGroup(),
             radioWindow = ui.tppManager.window.Get<UIRect>()!,
@@ -39,7 +39,7 @@ public static class Screens
         key.Text("Escape", Center, 0, 0, 60, 20, UIColors.Text).text = "Esc";
         var pad = skip.Image("Pad", FlightIcons.EastButton, Right, 0, 0, 64, 64).owner;
         skip.Add(new AndroidButtonChooser { goCanvTouchInfo = key, goCanvPadInfo = pad });
-        skip.Label("label_hud_skip", Right, -80, 0, 320, 24);
+        skip.Label("label_hud_skip", Right, -80, 0, 500, 24);
         canvas.Add(manager);
         ui.cinemascopeManager = manager;
     }
