@@ -14,7 +14,12 @@ public sealed partial class Pilot
     {
         readonly Quaternion back = Quaternion.Inverse(turn);
 
-        public float Gap(Vector3 from) => Vector3.Max(Vector3.Abs(Vector3.Transform(from - place, back)) - size, Vector3.Zero).Length();
+        /// <summary>Below 0 within it, so that it is seen which way leads out.</summary>
+        public float Gap(Vector3 from)
+        {
+            var beside = Vector3.Abs(Vector3.Transform(from - place, back)) - size;
+            return Vector3.Max(beside, Vector3.Zero).Length() + Math.Min(0, Math.Max(beside.X, beside.Y));
+        }
     }
 
     /// <param name="error">How it is misjudged, for each unit of its speed.</param>
@@ -117,8 +122,9 @@ public sealed partial class Pilot
                 break;
             // the arc will sweep over all that is left of it
             case B04_RailGun { isSwungOut: true } gun when gun.owner.position.X is var x && x > ship.X - HullSize && x < ship.X + ArcSight:
-                var (low, high) = (gun.beamStart.position.Y, gun.beamTarget.position.Y);
-                Expect(new(view.BorderLeft - 1, (low + high) / 2, 0), new(x, (low + high) / 2, 0), MathF.Abs(high - low) / 2);
+                // the only way out is past its tip
+                float root = gun.isUpperVariant ? view.BorderTop + FarSight : view.BorderBottom - FarSight, tip = gun.beamTarget.position.Y;
+                Expect(new(ship.X - BeamLength, (root + tip) / 2, 0), new(ship.X + BeamLength, (root + tip) / 2, 0), MathF.Abs(root - tip) / 2);
                 break;
             case B04_EnergyBall { isRunning: true } ball when ball.owner.position.X > ship.X - BeamSpread:
                 Expect(ball.owner.position, ball.owner.position with { X = view.BorderLeft - 1 }, BeamSpread);

@@ -108,12 +108,8 @@ public sealed partial class Pilot
         wall.owner.Get<IceCube>() != null && wall.owner.position.X > at.X && !Physics.Near(at, HullSize / 2, Layers.Ground).Contains(wall);
 
     /// <summary>Where the ship would be so many seconds after the hands move: it is carried along, and stays on the screen.</summary>
-    Vector3 Place(Vector2 from, Vector2 way, float moment)
-    {
-        var steered = from + way * speed * moment;
-        return new Vector3(Math.Clamp(steered.X, view.BorderLeft, view.BorderRight), Math.Clamp(steered.Y, view.BorderBottom, view.BorderTop), ship.Z)
-            + scroll * (delay + moment);
-    }
+    Vector3 Place(Vector2 from, Vector2 way, float moment) =>
+        Craft.Inside(new Vector3(from + way * speed * moment, ship.Z)) + scroll * (delay + moment);
 
     static Vector2 Flat(Vector3 place) => new(place.X, place.Y);
 }

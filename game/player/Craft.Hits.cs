@@ -50,9 +50,12 @@ public abstract partial class Craft
         BeHit(contact.point);
     }
 
+    /// <summary>Fire has no side to be thrown back from.</summary>
     void Burn(Contact contact)
     {
-        if (invulTimer <= 0 && contact.own == hull && contact.tag == Tags.DamageArea) BeHit(contact.point);
+        if (invulTimer > 0 || contact.own != hull || contact.tag != Tags.DamageArea) return;
+        playerPush = Vector3.Zero;
+        BeHit(contact.point);
     }
 
     void BeHit(Vector3 at)

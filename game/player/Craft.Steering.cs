@@ -4,6 +4,9 @@ public abstract partial class Craft
 {
     const float PointReach = 0.02f, BrakingWay = 0.4f, CameraDistance = 20, BackwardDrift = 0.25f;
 
+    /// <summary>What has to stay in the picture, around its middle.</summary>
+    const float HalfLength = 2, HalfHeight = 0.8f;
+
     /// <summary>Units a second: towards a touched point, and by stick or keys.</summary>
     public float playerSpeedBase = 12, playerSpeedBaseKorvo = 11.25f;
 
@@ -75,11 +78,15 @@ public abstract partial class Craft
         return MathF.Abs(push) < 0.05f ? 0 : push;
     }
 
+    /// <summary>Also when a hit throws it.</summary>
     void StayInside()
     {
-        var at = owner.position;
-        var inside = new Vector3(
-            Math.Clamp(at.X, view.BorderLeft, view.BorderRight), Math.Clamp(at.Y, view.BorderBottom, view.BorderTop), at.Z);
-        if (inside != at) owner.position = inside;
+        var inside = Inside(owner.position);
+        if (inside != owner.position) owner.position = inside;
     }
+
+    /// <summary>The nearest place where its whole hull is in the picture.</summary>
+    public static Vector3 Inside(Vector3 place) => new(
+        Math.Clamp(place.X, view.BorderLeft + HalfLength, view.BorderRight - HalfLength),
+        Math.Clamp(place.Y, view.BorderBottom + HalfHeight, view.BorderTop - HalfHeight), place.Z);
 }

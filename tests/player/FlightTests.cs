@@ -62,16 +62,17 @@ public class FlightTests
         Assert.Equal((0f, 0f), (play.ship.movement.X, play.ship.thrust.X));
     }
 
+    /// <summary>With nose, tail and wings.</summary>
     [Fact]
     public void StaysInsideTheMovingField()
     {
         using var play = InFlight();
         foreach (var (key, border) in new (int, Func<float>)[]
         {
-            (Actions.Right, () => view.BorderRight - play.ship.owner.position.X),
-            (Actions.Up, () => view.BorderTop - play.ship.owner.position.Y),
-            (Actions.Left, () => play.ship.owner.position.X - view.BorderLeft),
-            (Actions.Down, () => play.ship.owner.position.Y - view.BorderBottom),
+            (Actions.Right, () => view.BorderRight - play.ship.owner.position.X - 2),
+            (Actions.Up, () => view.BorderTop - play.ship.owner.position.Y - 0.8f),
+            (Actions.Left, () => play.ship.owner.position.X - view.BorderLeft - 2),
+            (Actions.Down, () => play.ship.owner.position.Y - view.BorderBottom - 0.8f),
         })
         {
             play.Hold(key);
@@ -149,16 +150,21 @@ public class FlightTests
         Assert.True(Physics.LayersTouch(Layers.Player, Layers.EnemyEnts));
     }
 
-    /// <summary>What burns gives no push: the ship flies out of it.</summary>
+    /// <summary>What burns gives no push, and none from an earlier hit comes back: the ship flies out of it.</summary>
     [Fact]
     public void ABurntShipObeys()
     {
         using var play = InFlight();
+        var wall = play.Add("Wall", play.ship.owner.position + new Vector3(1.8f, 0, 0), new BoxCollider(2, 4, 4));
+        wall.layer = Layers.EnemyEnts;
+        play.StepUntil(() => play.ship.invulTimer > 0);
+        wall.Destroy();
+        play.StepUntil(() => play.ship.invulTimer == 0);
         var fire = play.Add("Fire", play.ship.owner.position, new BoxCollider(2, 2, 2) { isTrigger = true });
         (fire.tag, fire.layer) = (Tags.DamageArea, Layers.EnemyShots);
         play.Hold(Actions.Up);
         play.Step(3);
-        Assert.Equal((66, 11.25f), (play.ship.playerStats.currentHealth, play.ship.movement.Y));
+        Assert.Equal((32, 0, 11.25f), (play.ship.playerStats.currentHealth, play.ship.movement.X, play.ship.movement.Y));
     }
 
     [Fact]

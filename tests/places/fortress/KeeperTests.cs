@@ -96,7 +96,7 @@ public class KeeperTests
         using var play = new GameWorld(161, difficulty);
         var boss = Meet(play);
         (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
-        var pilot = new Pilot { delay = 0.1f };
+        var pilot = new Pilot { delay = 0.1f, favourite = ItemTemplates.Laser };
         play.StepUntil(seconds: 180, condition: () =>
         {
             pilot.Act();
