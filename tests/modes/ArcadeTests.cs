@@ -21,11 +21,13 @@ public class ArcadeTests : IDisposable
     {
         for (int i = 0; i < 40; i++)
         {
+            // the last one fills it, and doesn't hold it
+            if (i == 39) play.Step(20);
             Assert.Equal(1, multiplier.arcMultiplier);
             multiplier.IncreaseGauge();
             play.Step();
         }
-        play.Step(30);
+        play.Step(10);
         Assert.Equal((0f, 2), (multiplier.arcGaugeFillrate, multiplier.arcMultiplier));
         play.Step(10);
         Assert.Equal((1, 2), (multiplier.arcMultiplier, play.game.arcCountMultiMax));

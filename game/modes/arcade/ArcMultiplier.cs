@@ -36,18 +36,25 @@ public sealed class ArcMultiplier : Component
 
     protected override void OnFrame()
     {
-        if (arcGaugeFillrate > fillBefore) timer = IdleTime;
+        if (arcGaugeFillrate > fillBefore) Grow();
         else if (Clock.CountDown(ref timer)) Drain();
-        if (timer > 0 && arcGaugeFillrate >= full && arcMultiplierLevel < TopLevel)
-        {
-            arcGaugeFillrate -= full;
-            arcMultiplierLevel++;
-        }
         arcGaugeFillrate = fillBefore = Math.Clamp(arcGaugeFillrate, 0, MostFill);
 
         game.arcCountMultiMax = Math.Max(game.arcCountMultiMax, arcMultiplier);
         if (arcMultiplierLevel == TopLevel && !hasGranted) Grant();
         Show();
+    }
+
+    /// <summary>New orbs hold the gauge, but not the one that fills it: a level has to be earned again.</summary>
+    void Grow()
+    {
+        if (arcGaugeFillrate < full || arcMultiplierLevel == TopLevel)
+        {
+            timer = IdleTime;
+            return;
+        }
+        arcGaugeFillrate -= full;
+        arcMultiplierLevel++;
     }
 
     /// <summary>An empty gauge costs a level, whose own begins full.</summary>
