@@ -6,7 +6,7 @@ namespace Shardwake;
 public abstract partial class Craft : Component
 {
     public const string SpawnClip = "PlayerSpawn", LeaveClip = "PlayerLeave";
-    const float ControlPerStep = 0.05f;
+    const float ControlPerStep = 0.05f, TailToMiddle = 1.2f;
 
     [Needed] public PlayerStats playerStats = null!;
     [Needed] public Shooting shootingScript = null!;
@@ -90,6 +90,14 @@ public abstract partial class Craft : Component
         if (controlAbility < 1 && !despawnInitiated) GainControl();
         Steer();
         RunInvulnerability();
+    }
+
+    /// <summary>Whether any part of it, from tail to nose, is so close to a place.</summary>
+    public bool Touches(Vector3 place, float reach)
+    {
+        var way = place - owner.position;
+        way.X -= Math.Clamp(way.X, -TailToMiddle, TailToMiddle);
+        return way.Length() < reach;
     }
 
     Vector3 spawnPoint => view.linkedEntCenter!.position + spawnOffset;

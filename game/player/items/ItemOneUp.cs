@@ -14,7 +14,7 @@ public sealed class ItemOneUp : Component
     protected override void OnFrame()
     {
         oneUpMesh.localEulerAngles = new Vector3(0, 0, Clock.Swing(ref swayProg, SwayRate) * SwayDegrees);
-        if (view.playerStats is { isActive: true } && Vector3.Distance(owner.position, view.linkedPlayerShip!.position) < PickUpDistance)
+        if (view.playerStats is { isActive: true } && view.playerShip!.Touches(owner.position, PickUpDistance))
             DoPickup();
     }
 

@@ -52,7 +52,7 @@ public sealed class MovItem : Component
             Pool.Despawn(owner);
             return;
         }
-        if (view.playerStats is { canBeTargeted: true } && Vector3.Distance(owner.position, view.linkedPlayerShip!.position) < PickUpDistance)
+        if (view.playerStats is { canBeTargeted: true } && view.playerShip!.Touches(owner.position, PickUpDistance))
         {
             DoThePickup();
             return;
