@@ -83,7 +83,7 @@ public sealed class CutSceneGeneric : Component
     {
         view.onHold = view.cutsceneActive = cutsceneActive = isHeld;
         if (view.entCenterHandler is { } rail) rail.onHold = isHeld;
-        if (view.linkedPlayerShip is { } ship) ship.active = !isHeld;
+        if (view.linkedPlayerShip is { } ship) ship.active = !isHeld && leave == null;
         if (game.twoPlayerModeActive && view.linkedP2Force is { } second) second.active = !isHeld;
     }
 
@@ -139,7 +139,7 @@ public sealed class CutSceneGeneric : Component
         if (game.returningFromContinueScreen) StartRoutine(ForgetReturn());
         ui.cinemascopeManager.DeactivateCinemascope();
         Hold(false);
-        if (view.playerShip is { } ship) LetIn(ship);
+        if (leave == null && view.playerShip is { } ship) LetIn(ship);
         if (StageManager.exists && stage.startAmbient is { } light) game.ambientFader.currentAmbientProfile = light;
         SetStage(forCutscene: false);
     }
