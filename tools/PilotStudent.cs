@@ -34,6 +34,7 @@ public sealed class PilotStudent
                 break;
             case 5:
                 player.Set(Actions.GaugeShot, 1);
+                if (Nearest<MovTutAsteroid>() is { } rock) FlyTo(ship with { Y = rock.position.Y });
                 break;
             case 6 or 7:
                 FlyTo(Nearest<MovItem>());

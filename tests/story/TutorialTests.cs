@@ -28,6 +28,42 @@ public class TutorialTests
         Assert.True(play.game.GetAchievementStatus(Achievements.TrainingDone));
     }
 
+    /// <summary>She doesn't go on asking for it.</summary>
+    [Fact]
+    public void WhoDoesItAtOnceIsAnsweredAtOnce()
+    {
+        using var play = new GameWorld(StageTable.Tutorial);
+        var radio = play.ui.tppManager;
+        play.FlyIn();
+        play.StepUntil(() => radio.line.text == Line(Ziri.FlyToMarker));
+        play.ship.owner.position = play.middle - new Vector3(2.2f, 0, 0);
+        play.StepUntil(() => radio.line.text == Line(Ziri.MarkerReached), seconds: 1.2f);
+        play.StepUntil(() => radio.line.text == Line(Ziri.ShootTargets));
+    }
+
+    [Fact]
+    public void ARockThatWasMissedHangsThereAndCanStillBeBroken()
+    {
+        using var play = new GameWorld(StageTable.Tutorial);
+        var student = new PilotStudent();
+        void Learn(int until) => play.StepUntil(seconds: 60, condition: () =>
+        {
+            student.Act();
+            return lessons.step == until;
+        });
+        Learn(until: 5);
+        play.StepUntil(() => play.Count<MovTutAsteroid>() == 1);
+        play.Hold(Actions.GaugeShot);
+        float away = play.ship.owner.position.Y > play.middle.Y ? -7 : 7;
+        for (int i = 0; i < 1200; i++)
+        {
+            play.ship.owner.position = play.middle + new Vector3(0, away, 0);
+            play.Step();
+        }
+        Assert.Equal(5, lessons.step);
+        Learn(until: 6);
+    }
+
     [Fact]
     public void WhoKeepsMissingTheMarkerGetsALargerOne()
     {
@@ -69,7 +105,11 @@ public class TutorialTests
         Assert.False(play.ship.owner.active);
         if (!learns) play.Press(Actions.Right);
         play.Press(Actions.Confirm);
-        play.StepUntil(() => play.game.currentStage != StageTable.Tutorial || play.isFlight && play.ship.controlAbility == 1);
+        play.StepUntil(() =>
+        {
+            Assert.False(!learns && play.isFlight && play.ship.owner.active);
+            return play.game.currentStage != StageTable.Tutorial || play.isFlight && play.ship.controlAbility == 1;
+        });
         Assert.Equal(stage, play.game.currentStage);
     }
 
@@ -86,6 +126,8 @@ public class TutorialTests
         play.StepUntil(() => Focus.current != null, seconds: 3);
         play.Press(Actions.Confirm);
         play.StepUntil(() => radio.line.text.Length > 0, seconds: 2);
-        Assert.Equal(LocalizationManager.instance.GetLocalizedValue(Ziri.LessonsAccepted.ToString(), LocalizationManager.Tpp), radio.line.text);
+        Assert.Equal(Line(Ziri.LessonsAccepted), radio.line.text);
     }
+
+    static string Line(int number) => LocalizationManager.instance.GetLocalizedValue(number.ToString(), LocalizationManager.Tpp);
 }

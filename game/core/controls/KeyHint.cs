@@ -7,6 +7,9 @@ namespace Shardwake;
 /// <param name="holds">It is held, not tapped.</param>
 public sealed record KeyHint(string label, string keys, string besideMouse, Picture pad, bool holds = false)
 {
+    /// <summary>The action that a tap doesn't do.</summary>
+    public int? heldAction { get; init; }
+
     static readonly Picture leftStick = Sketch.Make("Left stick", 96,
         [
             new("M50 14A36 36 0 1 0 50.1 14Z", 0x7fdcf5, 5), new("M50 30A20 20 0 1 0 50.1 30Z", 0xf2f7ff),
@@ -20,8 +23,8 @@ public sealed record KeyHint(string label, string keys, string besideMouse, Pict
     public static readonly KeyHint
         Fly = new("label_mm_b_ctrl_move", Printed("WASD"), "", leftStick, holds: true),
         Shoot = new("label_mm_b_ctrl_shoot", Printed("J"), "Space", MenuIcons.SouthButton),
-        PowerShot = new("label_mm_b_ctrl_charge", Printed("K"), Printed("X"), MenuIcons.WestButton, holds: true),
-        Attract = new("label_mm_b_ctrl_attract", Printed("I"), Printed("V"), MenuIcons.NorthButton, holds: true),
+        PowerShot = new("label_mm_b_ctrl_charge", Printed("K"), Printed("X"), MenuIcons.WestButton, holds: true) { heldAction = Actions.GaugeShot },
+        Attract = new("label_mm_b_ctrl_attract", Printed("I"), Printed("V"), MenuIcons.NorthButton, holds: true) { heldAction = Actions.Attract },
         ShardsBack = new("label_mm_b_ctrl_fleft", Printed("Q"), Printed("Q"), leftShoulder),
         ShardsFront = new("label_mm_b_ctrl_fright", Printed("E"), Printed("E"), rightShoulder),
         Blade = new("label_mm_b_ctrl_bulletblade", Printed("L"), Printed("C"), MenuIcons.EastButton);

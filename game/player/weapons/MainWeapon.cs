@@ -27,6 +27,9 @@ public sealed record MainWeapon(string name)
     /// <summary>Brings it; also what a dying ship lets go.</summary>
     public Template? item { get; init; }
 
+    /// <summary>Key of its name in the texts.</summary>
+    public string label { get; init; } = "";
+
     /// <summary>What Ziri says when it is taken in training.</summary>
     public int comment { get; init; }
 }

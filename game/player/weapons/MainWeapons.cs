@@ -76,6 +76,7 @@ public static class MainWeapons
             controllerLight = Color.Hex(0x0058ff),
             icon = FlightIcons.Laser,
             item = ItemTemplates.Laser,
+            label = "label_item_laser",
             comment = Ziri.OnLaser,
         },
         new("Spread")
@@ -97,6 +98,7 @@ public static class MainWeapons
             controllerLight = Color.Hex(0xff5a00),
             icon = FlightIcons.Spread,
             item = ItemTemplates.Spread,
+            label = "label_item_spread",
             comment = Ziri.OnSpreadShot,
         },
         new("Rebound")
@@ -118,6 +120,7 @@ public static class MainWeapons
             controllerLight = Color.Hex(0x10ff20),
             icon = FlightIcons.Rebound,
             item = ItemTemplates.Rebound,
+            label = "label_item_rebound",
             comment = Ziri.OnRebound,
         },
     ];

@@ -3,11 +3,12 @@ namespace Shardwake;
 /// <summary>The lessons in their order, and what they need. Each one pays for the next.</summary>
 public sealed class LessonPlan
 {
-    const float Enough = 33, Much = 66, Full = 100, Spent = 99, ForBlade = 50;
+    const float Enough = 33, Much = 66, Full = 100, Low = 25;
 
     readonly Scene scene;
     readonly StageScene stage;
     readonly TutLogic logic;
+    readonly NameTags names;
 
     bool hasAttracted;
     SceneObject[] targets = [];
@@ -18,9 +19,11 @@ public sealed class LessonPlan
     public LessonPlan(Scene scene, StageScene stage, TutLogic logic)
     {
         (this.scene, this.stage, this.logic) = (scene, stage, logic);
+        names = NameTags.Add(scene);
         var marker = TutPosMarker.Add(scene, stage.anchor.localPosition);
+        var orbs = scene.Add("Orbs", o => o.Add(new TutOrbs()).active = false);
         TutSpawner ahead = Wave(TutorialTemplates.Swinger), across = Wave(TutorialTemplates.Sweeper, comesFromBehind: true),
-            behind = Wave(TutorialTemplates.Swinger, comesFromBehind: true), fire = Wave(TutorialTemplates.Gunner, amount: 6, interval: 2.4f);
+            behind = Wave(TutorialTemplates.Swinger, comesFromBehind: true), fire = Wave(TutorialTemplates.Gunner, amount: 6, interval: 6);
         fire.anyHeight = true;
         var force = stage.ship.Get<PlayerShip_Force>()!;
         lessons =
@@ -38,7 +41,7 @@ public sealed class LessonPlan
                 hint = KeyHint.Shoot,
                 begin = PlaceTargets,
             },
-            new(Ziri.TakeEnergy, Ziri.EnergyTaken, () => energy >= Enough) { wave = ahead, help = Shower },
+            new(Ziri.TakeEnergy, Ziri.EnergyTaken, () => energy >= Enough) { wave = ahead, begin = () => orbs.active = true },
             new(Ziri.PullOrbs, Ziri.OrbsPulled, () => hasAttracted && energy >= Much)
             {
                 opens = TutorialGates.Attract,
@@ -46,18 +49,18 @@ public sealed class LessonPlan
                 wave = across,
                 keepsWave = true,
                 during = () => hasAttracted |= Input.player.Held(Actions.Attract),
-                help = Shower,
             },
-            new(Ziri.FillUp, Ziri.FilledUp, () => energy >= Full) { wave = across, isOptional = true, help = Shower },
-            new(Ziri.BreakRock, Ziri.RockBroken, () => energy < Spent)
+            new(Ziri.FillUp, Ziri.FilledUp, () => energy >= Full) { wave = across, isOptional = true },
+            new(Ziri.BreakRock, Ziri.RockBroken, () => rock is { alive: false })
             {
                 opens = TutorialGates.Charge,
                 hint = KeyHint.PowerShot,
                 begin = () =>
                 {
-                    across.owner.active = false;
-                    rock = Bring(TutorialTemplates.Rock, 17, 0);
+                    across.owner.active = orbs.active = false;
+                    rock = Bring(TutorialTemplates.Rock, 17, shipHeight);
                 },
+                during = KeepCharged,
             },
             new(Ziri.ChooseWeapons, Ziri.WeaponsChosen, () => logic.tutRemoveMainWeaponItems && logic.tutRemoveSubWeaponItems)
             {
@@ -82,13 +85,15 @@ public sealed class LessonPlan
                 opens = TutorialGates.Blade,
                 hint = KeyHint.Blade,
                 wave = fire,
-                begin = Charge,
-                help = Charge,
+                during = KeepCharged,
             },
         ];
     }
 
     static float energy => game.playerCurrentEnergy;
+
+    /// <summary>Of the ship, but not so near the border that what comes there is half hidden.</summary>
+    float shipHeight => Math.Clamp(stage.ship.position.Y - stage.anchor.position.Y, -5, 5);
 
     TutSpawner Wave(Template enemy, bool comesFromBehind = false, int amount = 3, float interval = 1.5f)
     {
@@ -102,22 +107,25 @@ public sealed class LessonPlan
     /// <summary>One hovers right before the nose.</summary>
     void PlaceTargets()
     {
-        float ahead = stage.ship.position.Y - stage.anchor.position.Y;
-        targets = [Bring(TutorialTemplates.Target, 7, ahead), Bring(TutorialTemplates.Target, 9, 5), Bring(TutorialTemplates.Target, 9, -5)];
+        targets = [Bring(TutorialTemplates.Target, 7, shipHeight), Bring(TutorialTemplates.Target, 9, 5), Bring(TutorialTemplates.Target, 9, -5)];
     }
 
     /// <summary>Main weapons in one column, sub-weapons in the other. They wait.</summary>
     void PlaceWeapons()
     {
-        if (rock is { alive: true }) rock.Get<Enm_HP_Manager>()!.Crashed();
-        PlaceColumn(3, [.. MainWeapons.All.Select(weapon => weapon.item).OfType<Template>()]);
-        PlaceColumn(9, [ItemTemplates.HomingMissile, ItemTemplates.TwinMissile, ItemTemplates.GroundMissile]);
+        PlaceColumn(3, [.. MainWeapons.All.Where(weapon => weapon.item != null).Select(weapon => (weapon.item!, weapon.label))]);
+        PlaceColumn(9,
+        [
+            (ItemTemplates.HomingMissile, "label_item_homing"),
+            (ItemTemplates.TwinMissile, "label_item_twin"),
+            (ItemTemplates.GroundMissile, "label_item_ground"),
+        ]);
     }
 
-    void PlaceColumn(float x, Template[] items)
+    void PlaceColumn(float x, (Template item, string label)[] items)
     {
-        const float top = 4.5f;
-        for (int i = 0; i < items.Length; i++) Wait(items[i], x, top - i * 2 * top / (items.Length - 1));
+        const float top = 5, bottom = -3.4f;
+        foreach (var (i, (item, label)) in items.Index()) names.Put(Wait(item, x, top + i * (bottom - top) / (items.Length - 1)), label);
     }
 
     void PlaceShards()
@@ -125,18 +133,19 @@ public sealed class LessonPlan
         foreach (var (x, y) in (ReadOnlySpan<(float, float)>)[(1, 0), (4.5f, 3.5f), (4.5f, -3.5f), (8, 0)]) Wait(ItemTemplates.ForceShard, x, y);
     }
 
-    void Wait(Template item, float x, float y)
+    /// <summary>On the other side than the ship: nobody is given what they haven't seen.</summary>
+    SceneObject Wait(Template item, float x, float y)
     {
+        if (stage.ship.position.X > stage.anchor.position.X) x = -x;
         Pool.Spawn(EffectTemplates.Respawn, stage.anchor.position + new Vector3(x, y, 0));
-        Bring(item, x, y).Get<MovItem>()!.tutorialDistanceToEntCenter = x + 0.1f;
+        var waiting = Bring(item, x, y);
+        waiting.Get<MovItem>()!.tutorialDistanceToEntCenter = x + 0.1f;
+        return waiting;
     }
 
-    /// <summary>Orbs for who has hit nothing.</summary>
-    void Shower()
+    /// <summary>Who has spent it without an effect can try again at once.</summary>
+    static void KeepCharged()
     {
-        for (int i = 0; i < 24; i++) Bring(ItemTemplates.EnergyOrb, Rng.Range(-8f, 8f), Rng.Range(-6f, 6f));
+        if (energy < Low) view.playerStats!.AddEnergy(Full);
     }
-
-    /// <summary>Without energy there is no blade.</summary>
-    static void Charge() => view.playerStats!.AddEnergy(Math.Max(0, ForBlade - energy));
 }

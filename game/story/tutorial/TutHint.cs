@@ -38,7 +38,9 @@ public sealed class TutHint : Component
     {
         var box = panel.Box(hint.label, Center, 0, 0, Width, Height);
         box.Label(hint.label, Top, 0, -14, Width - 40, 28).color = UIColors.Text;
-        var keys = box.Box("Keys", Bottom, 0, 12, Width, 130);
+        bool hasProgress = AddProgress(box, hint);
+        float height = hasProgress ? 26 : 12, pictureSize = hasProgress ? 84 : 110;
+        var keys = box.Box("Keys", Bottom, 0, height, Width, 130);
         if (hint.besideMouse == "") AddSteering(keys, hint.keys);
         else if (hint.besideMouse == hint.keys) AddCap(keys, hint.keys, 0, 0);
         else
@@ -47,10 +49,20 @@ public sealed class TutHint : Component
             AddCap(keys, hint.besideMouse, OneOrOther, 0);
         }
         if (hint.besideMouse != hint.keys) keys.Text("Or", Center, 0, 0, 40, 34, UIColors.Label).text = "/";
-        var pad = box.Box("Pad", Bottom, 0, 12, Width, 130);
-        Press(pad.Image("Button", hint.pad, Center, 0, 0, 110, 110));
+        var pad = box.Box("Pad", Bottom, 0, height, Width, 130);
+        Press(pad.Image("Button", hint.pad, Center, 0, 0, pictureSize, pictureSize));
         box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = pad }).active = false;
         boxes[hint] = box;
+    }
+
+    /// <summary>What one press alone doesn't do shows how far it is.</summary>
+    static bool AddProgress(SceneObject box, KeyHint hint)
+    {
+        if (hint.heldAction is { } action) HoldBar.Add(box, action);
+        else if (hint == KeyHint.ShardsBack) ShardPlaces.Add(box, goal: 0);
+        else if (hint == KeyHint.ShardsFront) ShardPlaces.Add(box, goal: 3);
+        else return false;
+        return true;
     }
 
     void AddSteering(SceneObject keys, string letters)

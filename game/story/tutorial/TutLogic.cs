@@ -25,6 +25,11 @@ public sealed class TutLogic : Component
     /// <summary>The lesson that is being taught; the number of lessons when all are over.</summary>
     public int step { get; private set; }
 
+    float untilAsked;
+
+    /// <summary>What she said last is a request.</summary>
+    bool hasAsked;
+
     protected override void OnStarted()
     {
         // the next scene lets it run again
@@ -50,27 +55,25 @@ public sealed class TutLogic : Component
 
     IEnumerator Give(Lesson lesson)
     {
-        Say(lesson.line);
+        Ask(lesson);
         if (lesson.opens is { } gate) tutEnable[gate] = true;
         lesson.begin?.Invoke();
         lesson.wave?.owner.active = true;
         hint.Show(lesson.hint);
         yield return Wait.Seconds(Idle);
 
-        float untilAsked = AskAgainAfter;
         while (!lesson.isDone())
         {
             lesson.during?.Invoke();
             untilAsked -= Time.delta;
             if (untilAsked <= 0)
             {
-                untilAsked = AskAgainAfter;
-                Say(lesson.line);
+                Ask(lesson);
                 lesson.help?.Invoke();
             }
             yield return null;
         }
-        Say(lesson.praise);
+        Answer(lesson.praise);
         Audio.Play(Sounds.TerminalConfirm, Camera.main!.owner.position);
         hint.Show(null);
         if (lesson.wave != null && !lesson.keepsWave) lesson.wave.owner.active = false;
@@ -82,11 +85,25 @@ public sealed class TutLogic : Component
         if (tutMainWeaponCollected != 0 && !tutRemoveMainWeaponItems)
         {
             tutRemoveMainWeaponItems = true;
-            Say(MainWeapons.All[tutMainWeaponCollected].comment);
+            Answer(MainWeapons.All[tutMainWeaponCollected].comment);
         }
         if (tutSubWeaponCollected == 0 || tutRemoveSubWeaponItems) return;
         tutRemoveSubWeaponItems = true;
-        Say(onSubWeapons[tutSubWeaponCollected - 1]);
+        Answer(onSubWeapons[tutSubWeaponCollected - 1]);
+    }
+
+    void Ask(Lesson lesson)
+    {
+        Say(lesson.line);
+        (hasAsked, untilAsked) = (true, AskAgainAfter);
+    }
+
+    /// <summary>Nobody is asked for what they have done: it drops the request, however much of it was said.</summary>
+    void Answer(int line)
+    {
+        if (hasAsked) ui.tppManager.AbortAllTppMessages();
+        Say(line);
+        (hasAsked, untilAsked) = (false, AskAgainAfter);
     }
 
     static void Say(int line) => ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);

@@ -1,17 +1,16 @@
 namespace Shardwake;
 
-/// <summary>Where the ship is asked to fly. It grows and spins while the ship is on it, and goes when it has stayed.</summary>
+/// <summary>Where the ship is asked to fly. Once its hull is there, it whirls up and is gone.</summary>
 public sealed class TutPosMarker : Component
 {
-    const float Reach = 64 * Lib.vadDistFac, StayTicks = 6, StayRate = 0.8f;
-    const float Smallest = 0.7f, Largest = 1.2f, GrowRate = 0.08f, Slow = 7, Fast = 17, SpinRate = 2.75f, Growth = 1.6f;
+    const float Reach = 64 * Lib.vadDistFac, Smallest = 0.7f, Largest = 1.2f, Slow = 7, Fast = 40, LeaveRate = 0.16f, Growth = 1.6f;
 
     static readonly Mesh rings = new MeshBuilder("Position marker")
         .Paint(Paints.PickUp, 1.3f).Ring(40, 1.3f, 0.09f, 0.06f).Around(4, t => t.Box(new(1.42f, 0, 0), new(0.36f, 0.09f, 0.06f)))
         .At(default, m => m.Ring(32, 0.85f, 0.06f, 0.05f), turn: new(90, 0, 0))
         .Build();
 
-    float stayed, scale = Smallest, spin = Slow, tilt, size = 1;
+    float found, tilt, size = 1;
 
     public bool isReached { get; private set; }
 
@@ -29,15 +28,17 @@ public sealed class TutPosMarker : Component
 
     protected override void OnFrame()
     {
-        bool isOn = Vector3.Distance(owner.position, view.linkedPlayerShip!.position) <= Reach * size;
-        stayed = isOn ? stayed + StayRate * Clock.ticks : 0;
-        scale = Math.Clamp(scale + (isOn ? GrowRate : -GrowRate) * Clock.ticks, Smallest, Largest);
-        spin = Math.Clamp(spin + (isOn ? SpinRate : -SpinRate) * Clock.ticks, Slow, Fast);
-        tilt -= spin * Clock.ticks;
-        owner.localScale = new(scale * size);
+        if (!isReached && view.playerShip!.Touches(owner.position, Reach * size)) Answer();
+        Clock.Advance(ref found, isReached ? LeaveRate : 0);
+        tilt -= Mathfx.Sinerp(Slow, Fast, found) * Clock.ticks;
+        owner.localScale = new(Mathfx.Sinerp(Smallest, Largest, found) * size);
         owner.localEulerAngles = new(0, tilt, 0);
-        if (stayed < StayTicks) return;
+        if (found == 1) owner.active = false;
+    }
+
+    void Answer()
+    {
         isReached = true;
-        owner.active = false;
+        Pool.Spawn(EffectTemplates.PickUp, owner.position);
     }
 }
