@@ -11,7 +11,11 @@ public sealed class Atmosphere
     /// <summary>Multiplies the sky's picture.</summary>
     public Color skyTint = Color.White;
     public Sky? sky;
+    /// <summary>Skies that will be seen in the middle of a flight: whoever draws it paints them meanwhile.</summary>
+    public Sky[] later = [];
     /// <summary>Turns the sky like an object's rotation: what hangs on an object that turns alike stays before its clouds.</summary>
     public Quaternion skyRotation = Quaternion.Identity;
+    /// <summary>Changes the picture from what it was to what it is, when a new one is set.</summary>
+    public Sweep? sweep;
     public float bloomThreshold = 1, bloomIntensity = 1, bloomSize = 1;
 }

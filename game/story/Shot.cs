@@ -23,6 +23,8 @@ public sealed record Shot(int id, float seconds)
     /// <summary>The light changes to it from the beginning of the shot.</summary>
     public AmbientSetupClass? light { get; init; }
     public Sky? sky { get; init; }
+    /// <summary>How the picture changes to this one. Empty: at once.</summary>
+    public Func<Sweep>? sweep { get; init; }
     public string? music { get; init; }
     /// <summary>A preset of the camera's shake.</summary>
     public int shake { get; init; }

@@ -54,6 +54,7 @@ public sealed class ShotRunner(Shot[] shots)
         if (shot.shows != null) Show(shot.shows);
         if (shot.light != null) game.ambientFader.currentAmbientProfile = shot.light;
         if (shot.sky != null) World.current.atmosphere.sky = shot.sky;
+        if (shot.sweep != null) World.current.atmosphere.sweep = shot.sweep();
         if (shot.music != null && shot.music != Audio.playlist) game.StartPlaylist(shot.music);
         game.perlinHandler.PerlinShake(shot.shake);
         Act(shot);

@@ -9,6 +9,7 @@ public sealed class SceneView : IDisposable
     readonly ScenePass pass;
     readonly Bloom bloom;
     readonly Shader composite;
+    readonly SweepPass sweep;
     readonly Target scene, smooth;
     readonly uint emptyArray;
     readonly InterfaceView canvases;
@@ -21,6 +22,7 @@ public sealed class SceneView : IDisposable
         pass = new ScenePass(gl);
         bloom = new Bloom(gl);
         composite = new Shader(gl, "composite", corners: "screen");
+        sweep = new SweepPass(gl);
         scene = new Target(gl, hasDepth: true);
         smooth = new Target(gl, hasDepth: true, samples: 4);
         emptyArray = gl.GenVertexArray();
@@ -57,6 +59,8 @@ public sealed class SceneView : IDisposable
         Canvas.above = area.above * Canvas.Size.Y;
         int output = gl.GetInteger(GLEnum.DrawFramebufferBinding);
         quality.Begin();
+        gl.BindVertexArray(emptyArray);
+        if (sweep.Begins(world.atmosphere.sweep, scene)) Develop();
         motion.Enter(world, part);
         DrawScene(world, Math.Max((int)(area.width * quality.scale), 1), Math.Max((int)(area.height * quality.scale), 1));
         motion.Leave(world);
@@ -73,6 +77,7 @@ public sealed class SceneView : IDisposable
 
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        sweep.Draw(scene);
         canvases.Draw(area.width, area.height);
         quality.End();
     }
@@ -82,6 +87,7 @@ public sealed class SceneView : IDisposable
         pass.Dispose();
         bloom.Dispose();
         composite.Dispose();
+        sweep.Dispose();
         scene.Dispose();
         smooth.Dispose();
         gl.DeleteVertexArray(emptyArray);

@@ -5,8 +5,6 @@ namespace Shardwake.Engine;
 /// <summary>Draws the sky behind everything. It is painted when it first comes into view.</summary>
 sealed unsafe class SkyPass(GL gl) : IDisposable
 {
-    const int Size = 256;
-
     readonly Shader shader = new(gl, "sky"), starShader = new(gl, "stars");
     readonly uint texture = gl.GenTexture(), emptyArray = gl.GenVertexArray(), starArray = gl.GenVertexArray(), starBuffer = gl.GenBuffer();
     Sky? painted;
@@ -21,6 +19,9 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
         gl.BindTexture(TextureTarget.TextureCubeMap, texture);
         if (air.sky != null && painted != air.sky) Paint(air.sky);
         gl.ActiveTexture(TextureUnit.Texture0);
+        if (air.later.Length == 0) return;
+        Sky.PaintAhead(air.later);
+        air.later = [];
     }
 
     public void Draw(Atmosphere air, int height)
@@ -59,37 +60,15 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
     void Paint(Sky sky)
     {
         painted = sky;
-        var pixels = new Half[6 * Size * Size * 3];
-        Parallel.For(0, 6 * Size, row =>
-        {
-            int side = row / Size, at = row * Size * 3;
-            float y = (row % Size * 2 + 1f) / Size - 1;
-            for (int column = 0; column < Size; column++)
-            {
-                float x = (column * 2 + 1f) / Size - 1;
-                var color = sky.paint(Vector3.Normalize(Way(side, x, y)));
-                pixels[at++] = (Half)color.r;
-                pixels[at++] = (Half)color.g;
-                pixels[at++] = (Half)color.b;
-            }
-        });
+        var pixels = sky.Take();
+        const int size = Sky.Size;
         for (int side = 0; side < 6; side++)
-            gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, 0, InternalFormat.Rgb16f, Size, Size, 0,
-                PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * Size * Size * 3));
+            gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, 0, InternalFormat.Rgb16f, size, size, 0,
+                PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * size * size * 3));
         gl.ReadFromAfar(TextureTarget.TextureCubeMap);
         gl.Enable(EnableCap.TextureCubeMapSeamless);
         Scatter(sky.stars);
     }
-
-    static Vector3 Way(int side, float x, float y) => side switch
-    {
-        0 => new(1, -y, -x),
-        1 => new(-1, -y, x),
-        2 => new(x, 1, y),
-        3 => new(x, -1, -y),
-        4 => new(x, -y, 1),
-        _ => new(-x, -y, -1),
-    };
 
     void Scatter(int count)
     {
