@@ -20,6 +20,9 @@ public static class StoryMoods
         setInstantly = true,
     };
 
+    /// <summary>A dark room with the sky behind its windows.</summary>
+    public static readonly AmbientSetupClass Watch = Dark with { skyColor = Color.White * 1.3f, fogStart = 30, fogEnd = 200 };
+
     /// <summary>Shaft, cockpit and launch corridor.</summary>
     public static readonly AmbientSetupClass Deck = Dark with
     {
@@ -75,8 +78,10 @@ public static class StoryMoods
 
     public static readonly AmbientSetupClass MapRed = Map with { skyColor = new(2.4f, 0.7f, 0.7f), setInstantly = false, fadeSpeed = 0.4f };
 
+    /// <summary>The near wall would keep the sun out: no shadows.</summary>
     public static readonly AmbientSetupClass Lesson = Dark with
     {
+        shadowStrength = 0,
         sunAngle = new(14, -12, 0),
         sunColor = Color.Hex(0xe8f0ff),
         sunIntensity = 1.3f,
@@ -86,6 +91,35 @@ public static class StoryMoods
         skyColor = Color.White,
         fogColor = Color.Hex(0x2a5c80),
         fogEnd = 95,
+    };
+
+    /// <summary>Before anything has been imagined.</summary>
+    public static readonly AmbientSetupClass Lines = Dark with
+    {
+        sunAngle = new(20, -20, 0),
+        sunColor = Color.Hex(0xc8e8ff),
+        sunIntensity = 1.1f,
+        gradientSky = Color.Hex(0x506c9c),
+        gradientEquator = Color.Hex(0x386898),
+        gradientGround = Color.Hex(0x1c5078),
+        fogColor = Color.Black,
+        fogStart = 20,
+        fogEnd = 125,
+    };
+
+    /// <summary>All of it comes from the fire behind the ship.</summary>
+    public static readonly AmbientSetupClass Reactor = Dark with
+    {
+        sunAngle = new(10, 150, 0),
+        sunColor = Color.Hex(0xffb870),
+        sunIntensity = 1.4f,
+        gradientSky = Color.Hex(0x6c5c80),
+        gradientEquator = Color.Hex(0x604c60),
+        gradientGround = Color.Hex(0x583c30),
+        skyColor = Color.Black,
+        fogColor = Color.Hex(0x3c1c0c),
+        fogStart = 20,
+        fogEnd = 120,
     };
 
     /// <summary>Around the map: nothing but a glow from below.</summary>
@@ -100,15 +134,15 @@ public static class StoryMoods
         sunGlow = 0.5f,
     }.Sky("Table");
 
-    /// <summary>The hall's light stands at its end.</summary>
+    /// <summary>The tunnel's light stands at its end.</summary>
     public static readonly Sky Hall = new SkyPainter
     {
-        top = Color.Hex(0x081422),
-        horizon = Color.Hex(0x1c4868),
-        bottom = Color.Hex(0x0a1a2a),
-        sunWay = new(1, 0.04f, 0.1f),
-        sunColor = Color.Hex(0x78c0ec, 0.8f),
-        sunSize = 0,
-        sunGlow = 0.25f,
+        top = Color.Hex(0x101c30),
+        horizon = Color.Hex(0x2c5878),
+        bottom = Color.Hex(0x101c30),
+        sunWay = new(1, 0, -0.02f),
+        sunColor = Color.Hex(0xffe8c0),
+        sunSize = 7,
+        sunGlow = 0.35f,
     }.Sky("Hall");
 }

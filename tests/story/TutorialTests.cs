@@ -113,6 +113,18 @@ public class TutorialTests
         Assert.Equal(stage, play.game.currentStage);
     }
 
+    /// <summary>Whoever comes from the menu has seen the film and gets its last shot. Japanese takes longest.</summary>
+    [Theory]
+    [InlineData(false, 31)]
+    [InlineData(true, 7)]
+    public void TheQuestionComesSoon(bool comesFromMenu, int seconds)
+    {
+        using var play = new GameWorld(StageTable.MainMenu, cutscenes: true);
+        (play.game.langSpeech, play.game.tutReturnToMenuWithoutOpener) = (3, comesFromMenu);
+        Assert.True(play.game.sceneLoaderAsync.EnterAtOnce(StageTable.Tutorial));
+        play.StepUntil(() => Focus.current != null, seconds);
+    }
+
     [Fact]
     public void NobodyAnswersToWhatWasSkipped()
     {

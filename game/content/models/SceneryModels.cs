@@ -4,7 +4,7 @@ namespace Shardwake;
 public static class SceneryModels
 {
     static readonly Lazy<Dictionary<string, SceneryKind>> kinds = new(() =>
-        new[] { ArenaScenery.Kinds, OpenerScenery.Kinds, BriefingScenery.Kinds, OutroScenery.Kinds, TutorialScenery.Kinds }
+        new[] { ArenaScenery.Kinds, OpenerScenery.Kinds, BriefingScenery.Kinds, OutroScenery.Kinds }
             .Concat(SceneList.Places.SelectMany(place => place.models))
             .SelectMany(models => models).ToDictionary());
 

@@ -7,6 +7,7 @@ public static class Playlists
         Silence = "Silence",
         Title = "Title",
         Opener = "Opener",
+        Imagination = "Imagination",
         Tutorial = "Tutorial",
         Briefing = "Briefing",
         Continue = "Continue",
@@ -26,7 +27,7 @@ public static class Playlists
 
     public static readonly IReadOnlyList<string> All =
     [
-        Silence, Title, Opener, Tutorial, Briefing, Continue, OutroFinale, OutroEscape, Outro,
+        Silence, Title, Opener, Imagination, Tutorial, Briefing, Continue, OutroFinale, OutroEscape, Outro,
         Stage1, Stage2, Stage3, Stage4, Stage5, Stage6, Haste, Pursuit, Thaw, Omen, Boss1, Boss2, Boss3, Boss4, Boss5, Boss6, Boss6Light, Interval,
         StageDoneJingle, BossDoneJingle, DefeatJingle, GameOverJingle, RecordJingle,
     ];

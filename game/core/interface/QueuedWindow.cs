@@ -16,6 +16,9 @@ public abstract class QueuedWindow<T> : Component
 
     protected bool isOpen => phase is not (Phase.Closed or Phase.Waiting);
 
+    /// <summary>What is shown or comes next.</summary>
+    protected T? current => queue.FirstOrDefault();
+
     /// <summary>What is queued before waits.</summary>
     protected virtual bool mayOpen => true;
 

@@ -33,6 +33,9 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     /// <summary>A window is open; who must not interrupt asks this first.</summary>
     public bool messageWindowActive => isOpen;
 
+    /// <summary>The line that is being said; 0 in silence.</summary>
+    public int saying => isOpen ? current.text : 0;
+
     /// <summary>Queues a line; those of <see cref="Ziri"/> have names.</summary>
     public void TriggerMessage(int characterId, int textId, int moodId)
     {

@@ -8,6 +8,9 @@ public sealed class HiveGreatEye : Component
 
     [Needed] public SceneObject ball = null!, upperLid = null!, lowerLid = null!;
 
+    /// <summary>Seconds that it takes to open.</summary>
+    public float seconds = 2.5f;
+
     float prog;
 
     protected override void OnStarted() => Open(0);
@@ -21,7 +24,7 @@ public sealed class HiveGreatEye : Component
             game.rumblePresets.RumbleEarthquakeLong();
             game.perlinHandler.PerlinShake(2);
         }
-        Clock.AdvanceInSeconds(ref prog, 0.4f);
+        Clock.AdvanceInSeconds(ref prog, 1 / seconds);
         Open(Mathfx.Berp(0, Opening, prog));
         var way = Vector3.Lerp(owner.forward, Vector3.Normalize(view.linkedPlayerShip!.position - owner.position), Turns * prog);
         ball.rotation = Quaternion.Slerp(ball.rotation, Turn.Look(way, Vector3.UnitY), Math.Clamp(0.3f * Clock.ticks, 0, 1));

@@ -2,45 +2,61 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>Who made it, and what it is called: each comes, can be read, and goes.</summary>
+/// <summary>Who made it, and what it is called: the one draws itself beside the ship, the other closes over it like the cover.</summary>
 public sealed class IntroLogos : Component
 {
-    const float FadeSeconds = 1.5f, ReadSeconds = 1.8f;
+    const float FadeSeconds = 0.4f;
 
-    static readonly Picture stones = Sketch.Make("Four shards", 256,
-        [
-            new("M50 4L62 24L50 44L38 24Z M50 56L62 76L50 96L38 76Z M24 30L36 50L24 70L12 50Z M76 30L88 50L76 70L64 50Z", 0xd8f2ff),
-            new("M50 4L62 24L50 44Z M50 56L62 76L50 96Z M24 30L36 50L24 70Z M76 30L88 50L76 70Z", 0x7fdcf5),
-        ]);
-
-    readonly CanvasGroup[] groups = new CanvasGroup[2];
-    int shown = -1;
-    float time;
+    readonly TarnwickLogo mark = new() { seconds = 2.6f };
+    SceneObject markScreen = null!, nameScreen = null!;
+    CanvasGroup name = null!;
+    float sinceMark;
+    bool isNamed;
 
     public static IntroLogos Add(Scene scene)
     {
         var logos = new IntroLogos();
         scene.Add("Logos", o =>
         {
-            var team = o.Canvas("Team", UILayers.Letterbox);
-            team.Image("Shards", stones, Center, 480, 0, 300, 300);
-            var name = o.Canvas("Name", UILayers.Letterbox);
-            TitleName.AddStill(name, 1080, 290, 700);
-            logos.groups[0] = team.Get<CanvasGroup>()!;
-            logos.groups[1] = name.Get<CanvasGroup>()!;
+            logos.markScreen = o.Canvas("Team", UILayers.Letterbox);
+            logos.mark.Build(logos.markScreen.Box("Mark", Center, 420, 130, 1000, 600));
+            logos.nameScreen = o.Canvas("Name", UILayers.Letterbox);
+            TitleName.Add(logos.nameScreen, 190, 1460);
+            logos.name = logos.nameScreen.Get<CanvasGroup>()!;
+            logos.markScreen.active = logos.nameScreen.active = false;
             o.Add(logos);
         });
         return logos;
     }
 
-    /// <summary>0 is who made it, 1 the game.</summary>
-    public void Show(int which) => (shown, time) = (which, 0);
+    public void ShowMark()
+    {
+        sinceMark = 0;
+        markScreen.active = isWanted;
+        Audio.Play(mark.sound, Camera.main!.owner);
+    }
+
+    public void ShowName()
+    {
+        isNamed = true;
+        nameScreen.active = isWanted;
+    }
+
+    public void HideName() => isNamed = false;
+
+    static bool isWanted => !game.DEV_FootageRecordMode;
 
     protected override void OnFrame()
     {
-        time += Time.delta;
-        bool isSeen = view.cutsceneActive && !game.DEV_FootageRecordMode;
-        float alpha = MathF.Min(time, FadeSeconds * 2 + ReadSeconds - time) / FadeSeconds;
-        for (int i = 0; i < groups.Length; i++) groups[i].alpha = isSeen && i == shown ? Math.Clamp(alpha, 0, 1) : 0;
+        // skipped
+        if (view.cutSceneGeneric!.currentScene < 0) isNamed = markScreen.active = false;
+        if (markScreen.active)
+        {
+            sinceMark += Time.delta;
+            mark.Show(MathF.Min(sinceMark, mark.seconds));
+            markScreen.active = sinceMark < mark.seconds;
+        }
+        name.alpha = Math.Clamp(name.alpha + (isNamed ? 1 : -1) * Time.delta / FadeSeconds, 0, 1);
+        if (name.alpha == 0) nameScreen.active = false;
     }
 }
