@@ -19,6 +19,7 @@ public static class Opener
         OpnTerminal.Add(terminal.Find("OP_TERMINAL_SCR_MDL")!);
         foreach (float x in (ReadOnlySpan<float>)[-26, -15.5f, -5, 5, 15.5f, 26]) Lamp(terminal, new(x, 6.5f, -7), Paints.Lamp, 13, 0.7f);
         Lamp(terminal, new(3, -1, -17), Paints.Lamp, 11, 1.1f);
+        PointLight[] beacons = [Lamp(terminal, new(-19, 4, -12), Paints.Ember, 26, 0), Lamp(terminal, new(19, 4, -12), Paints.Ember, 26, 0)];
 
         var hum = new AudioSource { clip = SoundBank.Clip(Sounds.NightWatch), loops = true, isFlat = true };
         terminal.Add(hum);
@@ -28,6 +29,10 @@ public static class Opener
         for (int i = -3; i < 6; i++) Lamp(pilot, new(i * 11, 9, 0), Color.Hex(0xff3828), 17, 2.2f);
         Lamp(pilot, new(-5, 2, -4), Color.Hex(0xffd8c0), 12, 2.2f);
         Lamp(pilot, new(6, 3, 2), Color.Hex(0xff5040), 9, 2);
+
+        // the hangar's light ahead of him, the alarm's behind him
+        foreach (var (x, color) in new[] { (-92, Color.Hex(0xffe6c4) * 1.3f), (100, Color.Hex(0xff3020)) })
+            pilot.Child("Far light", at: new(x, 4.4f, 1), build: o => o.Add(new SpriteRenderer { size = new(30), color = color, surface = HazeModels.Far }));
 
         shaft.Add(new Endless(new(0, ShaftSpeed, 0), ShaftTile));
         OpnLift.Add(lift);
@@ -50,6 +55,7 @@ public static class Opener
                 from = new(new(34, -7.4f, -136), new(46, -5.2f, -123), 40),
                 to = new(new(45.4f, -4.9f, -137), new(45.4f, -4.9f, -122), 40),
                 shows = [terminal],
+                light = StoryMoods.Watch,
                 cues = [new(0, hum.Play), new(0.24f, screen.Receive)],
                 until = () => screen.state == 3,
                 hold = 0.4f,
@@ -59,14 +65,19 @@ public static class Opener
                 from = new(new(49, -7.2f, -142), new(44.4f, -7.4f, -122), 50),
                 to = new(new(36, -3, -160), new(45, -5, -122), 48),
                 cues = [new(0, () => Audio.Play(Sounds.Alarm, terminal))],
+                each = t =>
+                {
+                    foreach (var beacon in beacons) beacon.intensity = 2.4f - 2.4f * MathF.Cos(t * 5);
+                },
             },
             new(6, 5.1f)
             {
-                from = new(new(-4.6f, -3.6f, -179.2f), new(3.6f, -0.9f, -184.4f), 58),
-                to = new(new(15, -1.6f, -178.2f), new(-4, -0.6f, -184.4f), 58),
+                from = new(new(-4.6f, -3.4f, -179.2f), new(3.6f, -0.9f, -183.5f), 58),
+                to = new(new(15, -1.6f, -178.4f), new(-4, -0.6f, -183.5f), 58),
                 wait = 1.2f,
                 hold = 0.6f,
                 shows = [pilot, tube],
+                light = StoryMoods.Dark,
                 music = Playlists.Opener,
             },
             new(10, 4)
@@ -134,8 +145,12 @@ public static class Opener
         ];
     }
 
-    static void Lamp(SceneObject set, Vector3 at, Color color, float range, float strength) =>
-        set.Child("Lamp", at, o => o.Add(new PointLight { color = color, range = range, intensity = strength }));
+    static PointLight Lamp(SceneObject set, Vector3 at, Color color, float range, float strength)
+    {
+        var lamp = new PointLight { color = color, range = range, intensity = strength };
+        set.Child("Lamp", at, o => o.Add(lamp));
+        return lamp;
+    }
 
     /// <summary>The hand comes up, touches the panel, and goes.</summary>
     static void Point(SceneObject arm, float time)

@@ -5,8 +5,6 @@ namespace Shardwake;
 /// <summary>Sets for the first alarm: a watch room, a run, a lift, a cockpit, the way out.</summary>
 public static class OpenerScenery
 {
-    static readonly Color wall = Color.Hex(0x232b44), pane = Color.Hex(0x1c5c88);
-
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["_01_SS_EXT_MDL"] = new(Surfaces.Hull, () => FleetModels.Station),
@@ -33,10 +31,10 @@ public static class OpenerScenery
             .Paint(Paints.Lamp, 1.8f)
             .Row(9, new(600, 0, 0), r => r.AlongX(s => s.Around(8, l => l.Box(new(452, 0, -2100), new(8, 60, 190)))))),
 
-        ["OP_CORR_RUN2_MDL"] = Corridor(4030, 2045, 2320, 6, Paints.Ember, Paints.Ember),
+        ["OP_CORR_RUN2_MDL"] = Corridor(4030, 2045, 2320, 6, Paints.Ember, Paints.Ember, Walkway),
         ["OP_CORRIDOR2_MDL"] = Corridor(17581, 2223, 3164, 18, Paints.Lamp, Paints.Lamp),
 
-        ["OP_TERMINAL_MDL"] = Steel(WatchRoom),
+        ["OP_TERMINAL_MDL"] = Steel(WatchRoom.Build),
         ["OP_TERMINAL_SCR_MDL"] = Steel(m => m
             .Paint(Paints.Fleet)
             .Mirror(s => s.Hull(new(208, -146, 0), new(208, 146, 0), new(270, -210, -123), new(270, 210, -123), new(425, -297, -123),
@@ -60,42 +58,32 @@ public static class OpenerScenery
         .Ring(48, 1, 0.03f, 0.1f).Shaped(at => at * new Vector3(120, 100, 1))
         .Around(5, d => d.Ball(new(110, 0, 0), 5, 0));
 
-    static void WatchRoom(MeshBuilder m) => m
-        .Paint(wall)
-        .Box(new(0, -540, 0), new(3673, 30, 1381)).Box(new(0, 0, 670), new(3673, 1111, 40))
-        .Row(13, new(300, 0, 0), r => r.Box(new(-1800, 0, 630), new(90, 1111, 60)))
-        .Row(4, new(0, 0, 300), b => b.Box(new(0, 520, -500), new(3673, 60, 60)))
-        .Paint(Paints.Lamp, 1.6f).Row(6, new(600, 0, 0), l => l.Box(new(-1500, 486, -350), new(200, 10, 26)))
-        .At(default, Desk)
-        .Mirror(side => side.At(new(1010, 0, -160), Desk, turn: new(0, -18, 0)))
-        .At(new(0, -540, -640), Chair, turn: new(0, 150, 0))
-        .Mirror(side => side.At(new(860, -540, -540), Chair, turn: new(0, -14, 0)));
+    /// <summary>Where the pilot runs: gratings between lit edges, rails, and pipes overhead.</summary>
+    static void Walkway(MeshBuilder m) => m
+        .Paint(Paints.FleetDark).Box(new(0, -905, 0), new(4030, 40, 1260))
+        .Paint(Paints.Slate).Row(30, new(134, 0, 0), g => g.Box(new(-1943, -884, 0), new(104, 8, 760), 3))
+        .Paint(Paints.Ember, 1.6f).Row(12, new(336, 0, 0), l => l.Box(new(-1848, -880, 430), new(210, 8, 22)).Box(new(-1848, -880, -430), new(210, 8, 22)))
+        .Each(2, (side, i) => side.At(default, turn: new(0, i * 180, 0), part: rail => rail
+            .Paint(Paints.FleetLight).Tube(5, 11, new(-2015, -560, 700), new(2015, -560, 700))
+            .Row(6, new(672, 0, 0), p => p.Tube(4, 9, new(-1680, -890, 600), new(-1680, -560, 700)))
+            .Paint(Paints.Iron).Tube(7, 46, new(-2015, 560, 900), new(2015, 560, 900)).Tube(7, 28, new(-2015, 690, 800), new(2015, 690, 800))
+            .Paint(Paints.Hazard).Row(6, new(672, 0, 0), c => c.Box(new(-1510, 560, 900), new(46, 104, 104), 12))
+            .Row(6, new(672, 0, 0), Hatch)));
 
-    /// <summary>One of three wings with its screens, as seen by who sits at it.</summary>
-    static void Desk(MeshBuilder m) => m
-        .Paint(Paints.Fleet).Box(new(0, -300, -330), new(1020, 30, 250), 8)
-        .Paint(Paints.FleetDark).Box(new(0, -430, -290), new(960, 240, 120), 8)
-        .Paint(Paints.Hazard, 1.2f).Box(new(0, -318, -457), new(1000, 4, 4))
-        .Row(3, new(330, 0, 0), s => s.At(new(-330, -228, -240), screen => screen
-            .Paint(Paints.Slate).Box(default, new(190, 112, 12), 3)
-            .Paint(pane, 0.9f).Box(new(0, 0, -7), new(176, 98, 2))
-            .Paint(Paints.ColdLamp, 0.8f).Each(5, (l, i) => l.Box(new(-44 + i * 11 % 4 * 7, 32 - i * 16, -9), new(56 + i * 17 % 4 * 14, 4, 1))),
-            turn: new(16, 0, 0)))
-        .Each(36, (k, i) => k
-            .Paint(i * 7 % 11 == 0 ? Paints.Hazard : i * 5 % 3 == 0 ? Paints.ColdLamp : Paints.Slate, i * 5 % 3 == 0 ? 0.9f : 0)
-            .Box(new(i / 2 * 54 - 460, -283, -400 + i % 2 * 44), new(34, 6, 22)));
-
-    static void Chair(MeshBuilder m) => m
-        .Paint(Paints.Slate).Box(new(0, 130, 0), new(150, 30, 140), 10).Box(new(0, 260, -66), new(140, 210, 24), 10)
-        .Paint(Paints.Orange).Box(new(0, 330, -66), new(144, 20, 26), 4)
-        .Paint(Paints.SteelDark).Box(new(0, 60, 0), new(24, 120, 24)).Box(new(0, 6, 0), new(130, 12, 130), 4);
+    /// <summary>One of the doors that he runs past.</summary>
+    static void Hatch(MeshBuilder m) => m.At(new(-1680, -130, 1130), door => door
+        .Paint(Paints.Fleet).Box(new(0, 0, 0), new(300, 560, 60), 24)
+        .Paint(Paints.SteelDark).Box(new(0, 0, -26), new(226, 480, 30), 16)
+        .Paint(Paints.Orange).Box(new(0, 130, -43), new(226, 26, 6))
+        .Paint(Paints.ColdLamp, 1.2f).Box(new(-186, 60, -20), new(26, 90, 12)));
 
     /// <summary>A closed tube along x with eight sides, narrow above and below.</summary>
-    static SceneryKind Corridor(float length, float height, float depth, int ribs, Color above, Color below)
+    static SceneryKind Corridor(float length, float height, float depth, int ribs, Color above, Color below, Action<MeshBuilder>? inside = null)
     {
         float bay = length / ribs;
         var size = new Vector3(depth / 2, height / 2, 1);
         return Steel(m => m
+            .At(default, inside ?? (_ => { }))
             .Paint(Paints.FleetDark)
             .AlongX(t => t.Ring(8, 1.08f, 0.02f, length).Shaped(at => at * size))
             .Paint(Paints.Fleet)
