@@ -22,6 +22,10 @@ public sealed class Instrument(
     /// <summary>Seconds between two notes: more would be a hole in every bar of held ones.</summary>
     const float LongestGap = 0.03f;
 
+    /// <summary>Nobody hits a drum twice in the same way: so many blows take turns, each a bit higher than the one before.</summary>
+    public const int Blows = 3;
+    const float BetweenBlows = 0.25f;
+
     readonly List<Layer> layers = [];
     readonly Lock measuring = new();
     float level;
@@ -39,7 +43,7 @@ public sealed class Instrument(
 
     public void Add(Layer layer) => layers.Add(layer);
 
-    /// <summary>One note, on one side; it lies in the scratch until that is used again.</summary>
+    /// <summary>One note, or one of the blows of a drum, on one side; it lies in the scratch until that is used again.</summary>
     internal Span<float> Play(int pitch, float seconds, float detune, uint seed, Scratch scratch)
     {
         lock (measuring)
@@ -47,7 +51,7 @@ public sealed class Instrument(
             if (level == 0) level = 0.3f / Loudness.Of(Render(isDrum ? 1 : Pitch.Frequency(low + 6), 0.4f, 1, 1, scratch));
         }
         var samples = isDrum
-            ? Render(1, 10, level, seed, scratch)
+            ? Render(Layer.Semitones(pitch * BetweenBlows), 10, level, seed + (uint)pitch, scratch)
             : Render(Pitch.Frequency(pitch + detune), MathF.Max(seconds * gate, seconds - LongestGap), level, seed, scratch);
         var rumble = new Filter();
         rumble.Tune(32);

@@ -45,7 +45,7 @@ sealed class Orchestra
     void AddNotes(Instrument instrument, List<Note> notes, float beat, Span<float> left, Span<float> right)
     {
         float apart = instrument.width / 2;
-        foreach (var equal in notes.GroupBy(note => (note.pitch, length: (int)(note.length * 48))))
+        foreach (var equal in notes.GroupBy(note => (note.pitch, length: instrument.isDrum ? 0 : (int)(note.length * 48))))
         {
             float seconds = equal.First().length * beat;
             var onLeft = instrument.Play(equal.Key.pitch, seconds, -apart, 1, noteLeft);
