@@ -9,13 +9,15 @@ namespace Shardwake.Engine;
 /// <param name="spread">How many semitones higher or lower it may come out each time; its loudness varies as well.</param>
 /// <param name="variations">How many different ones are made; worth it where noise gives the character.</param>
 /// <param name="limit">How many may play at once: the oldest one gives way.</param>
+/// <param name="apart">Frames between two of them: the same sound twice at once is only a hollow one, too many are a buzz.</param>
 /// <param name="drive">Over 1 it is pushed into warm distortion.</param>
 /// <param name="room">How much of a small hall is heard.</param>
-/// <param name="climbs">In a quick series each one is higher than the one before.</param>
+/// <param name="tuned">Written in D, it moves to where the music is at home.</param>
+/// <param name="climbs">Tuned, and in a quick series each one is higher than the one before.</param>
 /// <param name="loops">Its end runs into its beginning.</param>
 public sealed class Sound(
     string name, float length, float volume = 0, float spread = 0.4f, int variations = 1, int limit = 4,
-    float drive = 1, float room = 0, bool climbs = false, bool loops = false) : IEnumerable<Layer>
+    int apart = 2, float drive = 1, float room = 0, bool tuned = false, bool climbs = false, bool loops = false) : IEnumerable<Layer>
 {
     /// <summary>Leaves room for many sounds at once.</summary>
     const float Reference = 0.145f;
@@ -29,6 +31,8 @@ public sealed class Sound(
     public string name { get; } = name;
     public float spread { get; } = spread;
     public int limit { get; } = limit;
+    public int apart { get; } = apart;
+    public bool tuned { get; } = tuned || climbs;
     public bool climbs { get; } = climbs;
 
     /// <summary>What it is played with. A loop has an <see cref="AudioSource"/> of its own, so its clip is already as loud as it should be.</summary>

@@ -6,12 +6,8 @@ sealed class SoundOutput : IDisposable
     /// <summary>Up to here, the depth of the plane of play, a sound loses nothing.</summary>
     const float NearDistance = 32;
 
-    /// <summary>Frames: the same sound twice at once is only a hollow one, and after a while a series begins anew.</summary>
-    const int Apart = 2, SeriesPause = 30;
-
-    /// <summary>The steps of a series in semitones: they suit any music. After the last one it goes on an octave lower.</summary>
-    static readonly int[] climb = [0, 3, 5, 7, 10, 12, 15, 17, 19, 22, 24];
-    const int ClimbAgain = 5;
+    /// <summary>Frames after which a series begins anew.</summary>
+    const int SeriesPause = 30;
 
     sealed class Group(Sound sound)
     {
@@ -26,6 +22,7 @@ sealed class SoundOutput : IDisposable
     readonly Dictionary<string, Group> groups;
     readonly List<(MixVoice voice, int life, SceneObject target, float volume)> followers = [];
     readonly Random dice = new();
+    Home home = Home.Usual;
 
     public readonly Mixer mixer;
 
@@ -42,15 +39,15 @@ sealed class SoundOutput : IDisposable
     {
         if (!groups.TryGetValue(name, out var group)) return;
         int pause = Math.Abs(Time.frame - group.lastFrame);
-        if (pause < Apart) return;
         var sound = group.sound;
+        if (pause < sound.apart) return;
         var clip = sound.clips[dice.Next(sound.clips.Count)];
         // a sound that comes late is worse than none
         if (clip.ready == null || mixer.FreeVoice() is not { } voice) return;
         group.lastFrame = Time.frame;
-        group.step = sound.climbs && pause < SeriesPause ? group.step + 1 < climb.Length ? group.step + 1 : ClimbAgain : 0;
+        group.step = sound.climbs && pause < SeriesPause ? group.step + 1 : 0;
         volume *= sound.gain * Loudness.FromDecibels(Roll() * sound.spread);
-        float pitch = Layer.Semitones(climb[group.step] + Roll() * sound.spread);
+        float pitch = Layer.Semitones((sound.tuned ? home.Height(group.step) : 0) + Roll() * sound.spread);
         int life = voice.Start(clip, mixer[AudioBus.Sounds], Heard(position, volume), pitch);
 
         ref var oldest = ref group.playing[group.next];
@@ -62,7 +59,12 @@ sealed class SoundOutput : IDisposable
 
     float Roll() => dice.NextSingle() * 2 - 1;
 
-    public void StartPlaylist(string name, float second = 0) => mixer.Play(playlists(name), second);
+    public void StartPlaylist(string name, float second = 0)
+    {
+        var score = playlists(name);
+        home = score?.home ?? Home.Usual;
+        mixer.Play(score, second);
+    }
 
     /// <summary>Moves the sounds that follow an object, and looks after the music.</summary>
     public void Follow()

@@ -12,6 +12,7 @@ public sealed class Score
 {
     internal float tempo = 120, volume;
     internal int beats = 4;
+    internal Home home = Home.Usual;
 
     /// <summary>In the order of playing.</summary>
     internal readonly List<ScoreSection> sections = [];

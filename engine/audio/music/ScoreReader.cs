@@ -4,6 +4,7 @@ namespace Shardwake.Engine;
 /// Reads a score:
 /// <code>
 /// tempo 150
+/// home D F G A C              its first note and those that a series of sounds climbs through, if not these
 /// play Intro Drive Theme       the sections in their order
 /// loop Drive                   and where it begins again; without this line the piece ends
 ///
@@ -42,6 +43,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
                 else if (words[0] == "tempo") score.tempo = float.Parse(rest);
                 else if (words[0] == "volume") score.volume = float.Parse(rest);
                 else if (words[0] == "beats") score.beats = int.Parse(rest);
+                else if (words[0] == "home") score.home = new Home(rest);
                 else if (words[0] == "play") order = rest.Split(' ', StringSplitOptions.RemoveEmptyEntries);
                 else if (words[0] == "loop") loop = rest;
                 else throw new FormatException($"\"{words[0]}\" means nothing here");
@@ -113,7 +115,7 @@ sealed class ScoreReader(IReadOnlyDictionary<string, Instrument> instruments)
 
     IEnumerable<int> Pitches(string sign, float start, Instrument instrument, ref int octave)
     {
-        if (sign is "x" or "X" or "o") return [0];
+        if (sign is "x" or "X" or "o") return [(int)MathF.Round(start * 4) % Instrument.Blows];
         int shift = 12 * (sign.Count(c => c == '\'') - sign.Count(c => c == ','));
         sign = sign.TrimEnd('\'', ',');
         if (char.IsUpper(sign[0])) return new Chord(sign).All(instrument.low + shift);

@@ -9,6 +9,7 @@ static class EnemySounds
     [
         new(Sounds.EnemyShot, 0.26f, volume: -6, spread: 0.8f)
         {
+            ExplosionSounds.Crack(0.6f),
             new(Sine, 560, 210) { glide = 0.1f, bend = 0.4f, bendRatio = 0.5f, bendDecay = 0.2f, decay = 0.2f },
             new(Square, 280, 105) { glide = 0.1f, decay = 0.16f, lowPass = 1500, resonance = 0.6f, highPass = 200, volume = 0.4f },
             new(Hiss) { decay = 0.05f, lowPass = 1800, volume = 0.4f },
@@ -30,7 +31,7 @@ static class EnemySounds
             new(Saw, 82, 165) { glide = 0.5f, copies = 2, decay = 0.6f, lowPass = 600, volume = 0.6f },
             new(Sine, 140, 50) { decay = 0.25f },
         },
-        new(Sounds.EnemyHit, 0.11f, volume: -15, spread: 0.8f, variations: 2, limit: 3)
+        new(Sounds.EnemyHit, 0.11f, volume: -15, spread: 0.8f, variations: 2, limit: 3, apart: 8)
         {
             new(Sine, 420, 240) { glide = 0.03f, bend = 0.3f, bendRatio = 1.41f, bendDecay = 0.05f, decay = 0.09f },
             new(Hiss) { decay = 0.03f, lowPass = 2600, volume = 0.6f },

@@ -33,7 +33,7 @@ static class HiveSounds
             new(Hiss) { attack = 0.06f, decay = 0.2f, lowPass = 1300, lowPassTo = 300, lowPassTime = 0.12f, resonance = 0.7f },
             new(Sine, 190, 62) { at = 0.06f, glide = 0.06f, decay = 0.28f, volume = 1.4f },
         },
-        new(Sounds.Spit, 0.55f, volume: -8, spread: 1, variations: 3)
+        new(Sounds.Spit, 0.55f, volume: -8, spread: 1, variations: 3, apart: 5)
         {
             new(Hiss) { attack = 0.02f, decay = 0.2f, lowPass = 700, lowPassTo = 2200, lowPassTime = 0.07f, resonance = 0.7f },
             new(Sine, 85, 260) { glide = 0.09f, decay = 0.2f, bend = 0.6f, bendRatio = 0.5f },

@@ -50,7 +50,7 @@ static class MachineSounds
             new(Hiss) { decay = 0.25f, lowPass = 1600, lowPassTo = 300 },
             new(Sine, 147) { bend = 0.7f, bendRatio = 1.73f, bendDecay = 0.3f, decay = 0.6f, volume = 0.5f },
         },
-        new(Sounds.RingPassage, 1, volume: -3, spread: 0, limit: 2, room: 0.3f)
+        new(Sounds.RingPassage, 1, volume: -3, spread: 0, limit: 2, room: 0.3f, tuned: true)
         {
             new(Saw, 147, 294) { glide = 0.3f, copies = 4, attack = 0.03f, decay = 0.8f, lowPass = 600, lowPassTo = 2400, lowPassTime = 0.25f },
             new(Triangle, 587) { at = 0.05f, decay = 0.4f }, new(Triangle, 880) { at = 0.12f, decay = 0.5f },

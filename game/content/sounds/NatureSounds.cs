@@ -25,7 +25,7 @@ static class NatureSounds
             new(Sine, 70, 190) { at = 0.35f, glide = 0.1f, decay = 0.15f }, new(Sine, 85, 230) { at = 0.6f, glide = 0.1f, decay = 0.15f },
             new(Sine, 60, 160) { at = 0.9f, glide = 0.12f, decay = 0.18f },
         },
-        new(Sounds.IceBreak, 1.2f, volume: -3, spread: 1, variations: 2, room: 0.25f)
+        new(Sounds.IceBreak, 1.2f, volume: -3, spread: 1, variations: 2, room: 0.25f, apart: 10)
         {
             new(Crackle, 140) { decay = 0.9f, lowPass = 3400, highPass = 500, resonance = 0.6f, volume = 1.6f },
             new(Sine, 880) { bend = 0.4f, bendRatio = 1.41f, bendDecay = 0.2f, decay = 0.5f, volume = 0.25f },
@@ -44,7 +44,7 @@ static class NatureSounds
             new(Sine, 41, 34) { attack = 0.5f, hold = 0.5f, decay = 1.5f, vibrato = 1, vibratoRate = 7, volume = 0.5f },
             new(Crackle, 30) { attack = 0.5f, hold = 0.4f, decay = 1.5f, lowPass = 500, volume = 1.5f },
         },
-        new(Sounds.IcicleFall, 0.5f, volume: -10, spread: 0.8f, limit: 3)
+        new(Sounds.IcicleFall, 0.5f, volume: -10, spread: 0.8f, limit: 3, apart: 8)
         {
             new(Sine, 1480, 520) { glide = 0.7f, attack = 0.06f, hold = 0.25f, decay = 0.12f },
             new(Hiss) { attack = 0.1f, hold = 0.2f, decay = 0.15f, lowPass = 2400, lowPassTo = 900, lowPassTime = 0.5f, resonance = 0.8f, volume = 0.5f },

@@ -20,6 +20,7 @@ static class ShipSounds
         },
         new(Sounds.ShipHit, 0.5f, volume: 1, variations: 2, drive: 2.5f)
         {
+            ExplosionSounds.Crack(0.8f),
             new(Sine, 190, 52) { glide = 0.12f, decay = 0.35f, volume = 1.4f },
             new(Hiss) { decay = 0.16f, lowPass = 2600, lowPassTo = 400, lowPassTime = 0.12f },
             new(Sine, 310) { bend = 0.6f, bendRatio = 1.73f, decay = 0.22f, volume = 0.5f },

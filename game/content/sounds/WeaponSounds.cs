@@ -72,7 +72,7 @@ static class WeaponSounds
             new(Hiss) { attack = 0.02f, decay = 0.35f, lowPass = 2200, lowPassTo = 400, lowPassTime = 0.3f, resonance = 0.5f },
             new(Triangle, 330, 98) { glide = 0.35f, decay = 0.36f, lowPass = 1200, volume = 0.7f },
         },
-        new(Sounds.ShotImpact, 0.12f, volume: -15, spread: 1.2f, variations: 3, limit: 3)
+        new(Sounds.ShotImpact, 0.12f, volume: -15, spread: 1.2f, variations: 3, limit: 3, apart: 8)
         {
             new(Hiss) { decay = 0.06f, lowPass = 4500, lowPassTo = 1200, lowPassTime = 0.04f },
             new(Sine, 320, 160) { glide = 0.03f, decay = 0.08f, volume = 0.6f },
