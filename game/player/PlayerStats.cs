@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>Health, energy and death of a player. The second player's has no health to lose.</summary>
@@ -74,7 +76,7 @@ public sealed class PlayerStats : Component
     void Death()
     {
         if (p2PlayerStats is { isDead: false, hasReachedStageGoal: false } && game.twoPlayerModeActive) p2PlayerStats.DeathP2();
-        Say(TppMessage.TPP_MSG_PLAYER_SHIPLOST, chance: 0.66f);
+        StartRoutine(TellLoss());
         AddEnergy(-100);
         game.perlinHandler.PerlinShake(3);
         var force = game.twoPlayerModeActive && p2PlayerStats != null ? p2PlayerStats.forceScript : forceScript;
@@ -82,6 +84,13 @@ public sealed class PlayerStats : Component
         LosePowerUps();
         game.AddLive(-1);
         BlowUp();
+    }
+
+    /// <summary>After the bang, which would drown the line.</summary>
+    IEnumerator TellLoss()
+    {
+        yield return Wait.Seconds(1);
+        Say(TppMessage.TPP_MSG_PLAYER_SHIPLOST, chance: 0.66f);
     }
 
     void DeathP2()

@@ -18,8 +18,8 @@ public class MixTests
             test.Step();
         }
         Assert.InRange(recorder.left.Max(MathF.Abs), 0.5f, 0.99f);
-        // one more may still be fading out
-        foreach (var sound in sounds) Assert.InRange(recorder.tallies[sound.name].most, 1, sound.limit + 1);
+        // two more may still be fading out
+        foreach (var sound in sounds) Assert.InRange(recorder.tallies[sound.name].most, 1, sound.limit + 2);
     }
 
     [Fact]
@@ -33,7 +33,7 @@ public class MixTests
         float alone = recorder.moments[^1].sounds;
         radio.Play();
         test.Step(25);
-        Assert.InRange(recorder.moments[^1].sounds, 0.3f * alone, 0.7f * alone);
+        Assert.InRange(recorder.moments[^1].sounds, 0.15f * alone, 0.4f * alone);
         test.Step(90);
         Assert.Equal(alone, recorder.moments[^1].sounds, 0.02f * alone);
     }

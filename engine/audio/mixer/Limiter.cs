@@ -9,7 +9,8 @@ sealed class Limiter
     /// <summary>Single sounds leave room for each other; what they leave over together is given back here.</summary>
     const float Full = 2;
 
-    const float Ceiling = 0.95f, Recovery = Mixer.Block / (0.6f * Clip.Rate);
+    /// <summary>Between two samples the wave may rise a little higher still.</summary>
+    const float Ceiling = 0.87f, Recovery = Mixer.Block / (0.6f * Clip.Rate);
 
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
     float needed = Full;

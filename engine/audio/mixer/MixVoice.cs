@@ -6,12 +6,14 @@ namespace Shardwake.Engine;
 /// </summary>
 sealed class MixVoice
 {
+    const float Fading = Mixer.Block / (0.04f * Clip.Rate);
+
     volatile bool busy;
     Clip clip = null!;
     Bus bus = null!;
     bool loops;
     double place;
-    float leftNow, rightNow;
+    float leftNow, rightNow, fade;
 
     // ---- wishes ----
 
@@ -33,7 +35,7 @@ sealed class MixVoice
         pitch = newPitch;
         Aim(volumes);
         (leftNow, rightNow) = from > 0 || loops ? (0, 0) : (left, right);
-        ending = false;
+        (ending, fade) = (false, 1);
         life++;
         clip.Prepare();
         busy = true;
@@ -43,7 +45,7 @@ sealed class MixVoice
     /// <summary>Volume on the left and on the right.</summary>
     public void Aim(Vector2 volumes) => (left, right) = (volumes.X, volumes.Y);
 
-    /// <summary>Fades out within one block.</summary>
+    /// <summary>Fades out; cut at once, a loud one would click.</summary>
     public void End() => ending = true;
 
     // ---- the mixer's side ----
@@ -51,10 +53,11 @@ sealed class MixVoice
     public void Mix()
     {
         if (!busy) return;
-        bool last = ending;
+        if (ending) fade = MathF.Max(0, fade - Fading);
+        bool last = fade == 0;
         if (clip.ready is { } samples)
         {
-            float leftGoal = last ? 0 : left, rightGoal = last ? 0 : right;
+            float leftGoal = left * fade, rightGoal = right * fade;
             last |= !Add(samples, (leftGoal - leftNow) / Mixer.Block, (rightGoal - rightNow) / Mixer.Block);
             (leftNow, rightNow) = (leftGoal, rightGoal);
         }

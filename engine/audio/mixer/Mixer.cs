@@ -10,13 +10,13 @@ sealed class Mixer
     public const int Block = 256;
 
     /// <summary>What music at its loudest and sounds keep while somebody speaks.</summary>
-    const float MusicUnderSpeech = 0.3f, SoundsUnderSpeech = 0.5f;
+    const float MusicUnderSpeech = 0.3f, SoundsUnderSpeech = 0.25f;
 
     /// <summary>The power of music that needn't step back for speech, and how quickly its loudness is followed.</summary>
     const float SoftMusic = 0.0003f, Following = Block / (0.4f * Clip.Rate);
 
     /// <summary>They make room at once and come back slowly, or they would pump between the words.</summary>
-    const float StepBack = Block / (0.08f * Clip.Rate), ComeBack = Block / (0.9f * Clip.Rate), Audible = 1e-6f;
+    const float StepBack = Block / (0.04f * Clip.Rate), ComeBack = Block / (0.9f * Clip.Rate), Audible = 1e-6f;
 
     public readonly MixVoice[] voices = [.. Enumerable.Range(0, 48).Select(_ => new MixVoice())];
     public readonly MusicDeck[] decks = [.. Enumerable.Range(0, 4).Select(_ => new MusicDeck())];
