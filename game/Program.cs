@@ -12,6 +12,7 @@ try
     using var devices = new Devices(Bindings.All);
     window.focusChanged += world.TellFocus;
     window.events += devices.Take;
+    window.events += speakers.Take;
     using var controllers = args.Contains("--controllers") ? Controllers.Open() : null;
     world.readInput = devices.Read;
     if (controllers != null)

@@ -20,17 +20,8 @@ public static class Audio
     [ThreadStatic] static Dictionary<AudioBus, float>? volumes;
     [ThreadStatic] internal static SoundOutput? output;
 
-    /// <summary>Gives the world a voice until the result is disposed. Without a sound device the game runs on in silence.</summary>
-    public static IDisposable? Open(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
-    {
-        var mixer = new Mixer();
-        if (SoundDevice.Open(mixer) is not { } device)
-        {
-            Log.Warning($"There is no sound device ({SDL.SDL3.SDL_GetError()}): the game is silent.");
-            return null;
-        }
-        return Connect(new SoundOutput(mixer, device, sounds, playlists));
-    }
+    /// <summary>Gives the world a voice until the result is disposed.</summary>
+    public static Speakers Open(IEnumerable<Sound> sounds, Func<string, Score?> playlists) => new(sounds, playlists);
 
     /// <summary>Records what the world sounds like, frame by frame, until the result is disposed.</summary>
     public static Recorder Record(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
@@ -40,7 +31,7 @@ public static class Audio
         return new Recorder(mixer, Connect(new SoundOutput(mixer, null, sounds, playlists)));
     }
 
-    static SoundOutput Connect(SoundOutput made)
+    internal static SoundOutput Connect(SoundOutput made)
     {
         output = made;
         foreach (var (bus, volume) in volumes ?? []) made.mixer[bus].volume = volume;

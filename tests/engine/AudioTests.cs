@@ -1,3 +1,6 @@
+using SDL;
+using static SDL.SDL3;
+
 namespace Shardwake.Tests;
 
 [Collection("screen")]
@@ -43,10 +46,9 @@ public class AudioTests
     [Fact]
     public void TheMixerFollowsTheBuses()
     {
-        SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
         using var test = new TestWorld();
         using var speakers = Audio.Open([], _ => null);
-        Assert.NotNull(speakers);
         Audio.Play("no such sound", default(Vector3));
         Audio.StartPlaylist("no such music");
         test.Step();
@@ -64,6 +66,54 @@ public class AudioTests
         Hear(test, full / 4);
         source.Stop();
         Hear(test, 0);
+    }
+
+    [Fact]
+    public void SpeakersThatComeLaterAreHeard()
+    {
+        string file = Path.GetTempFileName();
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk");
+        SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, Path.Combine(file, "is no folder"));
+        using var test = new TestWorld();
+        using (var speakers = Audio.Open([], _ => null))
+        {
+            var source = new AudioSource { clip = Tone(0.5f), loops = true, isFlat = true };
+            test.Add("siren", source);
+            source.Play();
+            test.Step();
+            Thread.Sleep(100);
+            Assert.Equal(0, Audio.peak);
+
+            SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
+            speakers.Take(new SDL_Event
+            {
+                adevice = new() { type = SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED, which = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK },
+            });
+            Hear(test, 0.4f * 0.7071f);
+        }
+        File.Delete(file);
+    }
+
+    [Theory]
+    [InlineData("", new[] { 0, 3, 5, 7, 10, 12 })]
+    [InlineData("home F# A B C# E", new[] { 4, 7, 9, 11, 14, 16 })]
+    [InlineData("home C D G", new[] { -2, 0, 5, 10, 12, 17, 22, 10 })]
+    public void ASeriesClimbsWhereTheMusicIsAtHome(string home, int[] semitones)
+    {
+        using var test = new TestWorld();
+        var score = Score.Parse($"tempo 120\n{home}\nplay Rest\n[Rest 9]", new Dictionary<string, Instrument>());
+        var orb = new Sound("orb", 0.3f, spread: 0, climbs: true) { new(Wave.Sine, 600) { sustain = 1 } };
+        using var recorder = Audio.Record([orb], _ => score);
+        Audio.StartPlaylist("any");
+        foreach (int expected in semitones)
+        {
+            int from = recorder.sounds.left.Count;
+            Audio.Play("orb", default(Vector3));
+            test.Step(25);
+            var heard = recorder.sounds.left.Skip(from + 480).Take(2400).ToList();
+            int waves = heard.Zip(heard.Skip(1)).Count(pair => pair.First < 0 && pair.Second >= 0);
+            Assert.Equal(expected, 12 * MathF.Log2(waves / 0.05f / 600), 0.7f);
+        }
     }
 
     /// <summary>The device takes samples in real time, so the change may need a moment.</summary>

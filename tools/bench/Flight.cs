@@ -17,7 +17,7 @@ sealed class Flight : IDisposable
     readonly SceneView view;
     readonly Unpainted unpainted;
     readonly World world = new();
-    readonly IDisposable? speakers;
+    readonly Speakers speakers;
     readonly Pilot pilot = new();
     readonly double load, firstPicture;
 
@@ -81,7 +81,7 @@ sealed class Flight : IDisposable
     public void Dispose()
     {
         unpainted.Dispose();
-        speakers?.Dispose();
+        speakers.Dispose();
         world.Dispose();
         view.Dispose();
         window.Dispose();

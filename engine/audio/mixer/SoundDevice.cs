@@ -14,17 +14,15 @@ sealed unsafe class SoundDevice : IDisposable
 
     SoundDevice(Mixer mixer) => this.mixer = mixer;
 
-    /// <summary>Nothing if the machine has no sound.</summary>
-    public static SoundDevice? Open(Mixer mixer)
+    /// <summary>Nothing if it can't be used.</summary>
+    public static SoundDevice? Open(Mixer mixer, SDL_AudioDeviceID which)
     {
         using var quiet = new QuietLibraries();
         SDL3.SDL_SetHint(SDL3.SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, "512");
-        if (!SDL3.SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return null;
         var device = new SoundDevice(mixer);
         device.self = GCHandle.Alloc(device);
         var format = new SDL_AudioSpec { format = SDL3.SDL_AUDIO_F32, channels = 2, freq = Clip.Rate };
-        device.stream = SDL3.SDL_OpenAudioDeviceStream(
-            SDL3.SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, GCHandle.ToIntPtr(device.self));
+        device.stream = SDL3.SDL_OpenAudioDeviceStream(which, &format, &Fill, GCHandle.ToIntPtr(device.self));
         if (device.stream != null && SDL3.SDL_ResumeAudioStreamDevice(device.stream)) return device;
         device.Dispose();
         return null;
@@ -50,6 +48,5 @@ sealed unsafe class SoundDevice : IDisposable
         if (stream != null) SDL3.SDL_DestroyAudioStream(stream);
         stream = null;
         if (self.IsAllocated) self.Free();
-        SDL3.SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 }
