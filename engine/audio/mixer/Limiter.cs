@@ -10,7 +10,7 @@ sealed class Limiter
     const float Full = 2;
 
     /// <summary>Between two samples the wave may rise a little higher still.</summary>
-    const float Ceiling = 0.87f, Recovery = Mixer.Block / (0.6f * Clip.Rate);
+    const float Ceiling = 0.85f, Recovery = Mixer.Block / (0.6f * Clip.Rate);
 
     readonly float[] left = new float[Mixer.Block], right = new float[Mixer.Block];
     float needed = Full;
