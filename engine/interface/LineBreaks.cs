@@ -24,7 +24,12 @@ static class LineBreaks
     public static bool IsPleasant(string text, int next, string? language)
     {
         if (text[next - 1] == ' ') return !EndsInLoneLetter(text.AsSpan(0, next - 1));
-        return language != "ja" || !IsInsidePhrase(text[next - 1], text[next]);
+        return language switch
+        {
+            "ja" => !IsInsidePhrase(text[next - 1], text[next]),
+            "zh-Hans" => !char.IsLetterOrDigit(text[next - 1]), // nothing but marks tells where a word ends
+            _ => true,
+        };
     }
 
     /// <summary>A word of one letter leans on the next word.</summary>

@@ -70,6 +70,28 @@ public class TextTests
         Assert.Equal("Aan Uit", label.text);
     }
 
+    [Theory, MemberData(nameof(EveryLanguage))]
+    public void ProgressIsCountedAsTheTextBesideItDoes(int language)
+    {
+        using var play = new GameWorld();
+        play.game.langText = language;
+        var texts = LocalizationManager.instance;
+        texts.UpdateTextDatabases();
+        foreach (var (id, target) in new[] { (Achievements.SomeKills, 800), (Achievements.ManyKills, 4000), (Achievements.MostKills, 10_000) })
+            Assert.Contains(texts.Number(target), texts.GetLocalizedValue($"label_ach_text_{id}", LocalizationManager.Ach));
+    }
+
+    [Theory, MemberData(nameof(EveryLanguage))]
+    public void NoBossIsCalledLikeThePlayersBlade(int language)
+    {
+        using var play = new GameWorld();
+        play.game.langText = language;
+        LocalizationManager.instance.UpdateTextDatabases();
+        string blade = LocalizationManager.instance.GetLocalizedValue("label_mm_b_ctrl_bulletblade");
+        for (int boss = 1; boss <= 6; boss++)
+            Assert.DoesNotContain(blade, LocalizationManager.instance.GetLocalizedValue($"label_bossname_0{boss}"), StringComparison.OrdinalIgnoreCase);
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(14)]

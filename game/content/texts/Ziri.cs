@@ -20,7 +20,7 @@ public static class Ziri
 
     // before the flights and the bosses, in the order of the mission
     public const int
-        BringTheShipBack = 48, OurOwnSatellite = 49, SignalFromRuins = 50, TheSandMoves = 51, IAmWhispering = 52,
+        BringTheShipBack = 48, OurOwnSatellite = 49, OrdersFromRuins = 50, TheSandMoves = 51, IAmWhispering = 52,
         TheWallOpensItsEyes = 53, SettlersBuiltThis = 54, WeaveInAnEngine = 56, ItHasLearnedToBuild = 57, ItWaitedForYou = 58,
         NobodyBuiltThis = 64, MiddleOfEverything = 65;
 
@@ -32,7 +32,7 @@ public static class Ziri
 
     // the three briefings
     public const int
-        TheOutpostIsSilent = 69, TheFleetIsLost = 70, ItsLastWord = 71, WeSendSomethingSmall = 72, NobodyLoadedTheShards = 73;
+        TheOutpostIsSilent = 69, TheFleetIsLost = 70, ItsLastWord = 71, WeSendSomethingSmall = 72, NobodyLaunchedTheShards = 73;
     public const int
         RootsNotRuins = 74, WhatTheWeaveIs = 75, SomethingAnswers = 76, FirstTheHive = 77, ThenTheIce = 78, ThenTheForge = 79,
         CutAllThree = 80, ItMissesWhatYouCarry = 81;
@@ -50,7 +50,7 @@ public static class Ziri
     public const int ThatWasThePaint = 96, SoDidMyCoffee = 97, BreatheThenMove = 98;
     public const int UnusualLanding = 99, SignalFound = 100, WordIWontRepeat = 101, FlyAnyway = 102, BeKindToThisOne = 103;
     public const int WeHoldTheLine = 104, ComeHome = 105, GateLightOn = 106, EnoughForToday = 107, AskAboutMine = 108;
-    public const int OneMoreShip = 109, ItIsFuelled = 110, ClockIsRunning = 111, TheShardsWait = 112, YouGetAnotherTry = 113;
+    public const int OneMoreShip = 109, TheTankIsFull = 110, ClockIsRunning = 111, TheShardsWait = 112, YouGetAnotherTry = 113;
     public const int ThatIsMyPilot = 114, EnginesAreWarm = 115, YouNeverLeft = 116, ItWasGettingQuiet = 117, SameSkyNewShip = 118;
 
     // after a flight, from the best rating to the worst

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using System.Text.Json;
 
@@ -10,14 +11,25 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
 
     public const string missingTextString = " >> LOCA ERROR: Localized text not found!";
 
-    /// <summary>By the player's choice, from 1 on; the second one is for letters that Asian scripts write differently.</summary>
-    static readonly (string file, string? script)[] languages =
+    const string NoBreak = "\u00a0", Wide = "：";
+
+    /// <param name="file">How the names of its files end.</param>
+    /// <param name="script">For letters that Asian scripts write differently.</param>
+    /// <param name="thousands">What parts them.</param>
+    /// <param name="partsFrom">Smaller numbers stay in one piece.</param>
+    readonly record struct Language(string file, string? script = null, string thousands = ",", int partsFrom = 1000, string colon = ": ");
+
+    /// <summary>By the player's choice, from 1 on.</summary>
+    static readonly Language[] languages =
     [
-        ("eng", null), ("ger", null), ("jap", "ja"), ("esp", null), ("fra", null), ("ita", null), ("bra", null),
-        ("chi", "zh-Hans"), ("kor", "ko"), ("rus", null), ("ned", null), ("pol", null), ("mex", null),
+        new("eng"), new("ger", null, "."), new("jap", "ja", colon: Wide), new("esp", null, NoBreak, 10_000),
+        new("fra", null, NoBreak, colon: NoBreak + ": "), new("ita", null, "."), new("bra", null, "."),
+        new("chi", "zh-Hans", "", colon: Wide), new("kor", "ko"), new("rus", null, NoBreak, 10_000), new("ned", null, "."),
+        new("pol", null, NoBreak, 10_000), new("mex"),
     ];
 
     Dictionary<string, string>[] sets = [];
+    Language language;
     (int language, Dictionary<string, string> lines) spoken = (-1, []);
 
     public bool isReady => sets.Length > 0;
@@ -35,10 +47,11 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     public void UpdateTextDatabases()
     {
         int chosen = GameManager.exists ? game.langText : 1;
-        var (language, script) = languages[chosen >= 1 && chosen <= languages.Length ? chosen - 1 : 0];
-        Fonts.language = script;
+        language = languages[chosen >= 1 && chosen <= languages.Length ? chosen - 1 : 0];
+        Fonts.language = language.script;
         version++;
-        sets = [Load("ach", language), Read("loc_crd_eng_android") ?? [], Load("ui", language), Load("tpp", language), Load("names", language)];
+        string file = language.file;
+        sets = [Load("ach", file), Read("loc_crd_eng_android") ?? [], Load("ui", file), Load("tpp", file), Load("names", file)];
     }
 
     /// <summary>A radio line in the language that is heard, which need not be the one that is read.</summary>
@@ -51,6 +64,13 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
 
     public string GetLocalizedValue(string key, int dictionaryType = UI) =>
         Set(dictionaryType)?.GetValueOrDefault(key) ?? missingTextString;
+
+    /// <summary>As in a sentence. Points are written like those on the instruments, the same everywhere.</summary>
+    public string Number(int value) => value < language.partsFrom ? value.ToString(CultureInfo.InvariantCulture)
+        : value.ToString("#,0", new NumberFormatInfo { NumberGroupSeparator = language.thousands });
+
+    /// <summary>"Continues: 3"</summary>
+    public string Count(string key, int value) => GetLocalizedValue(key) + language.colon + value;
 
     /// <summary>-1 when there is no such set.</summary>
     public int GetDictionaryLength(int type) => Set(type)?.Count ?? -1;

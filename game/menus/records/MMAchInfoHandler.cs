@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Shardwake.Ui;
 
 namespace Shardwake;
@@ -57,6 +56,8 @@ public sealed class MMAchInfoHandler : Component
         if (progress is not var (now, target)) return;
         now = MathF.Min(now, target);
         progressBarSlider.value = now / target;
-        sliderInfoText.text = string.Create(CultureInfo.InvariantCulture, $"{now:n0}/{target:n0} ({MathF.Round(now / target * 100)}%)");
+        sliderInfoText.text = $"{Number(now)}/{Number(target)} ({MathF.Round(now / target * 100)}%)";
     }
+
+    static string Number(float value) => LocalizationManager.instance.Number((int)MathF.Round(value));
 }

@@ -6,5 +6,5 @@ public sealed class ContinueStringBuilder : Component
     [Needed] public UIText txtCreditsLabel = null!;
 
     protected override void OnLateFrame() =>
-        txtCreditsLabel.text = $"{LocalizationManager.instance.GetLocalizedValue("label_ingame_credits")}: {game.playerContinues}";
+        txtCreditsLabel.text = LocalizationManager.instance.Count("label_ingame_credits", game.playerContinues);
 }

@@ -60,6 +60,7 @@ public class LayoutTests
     [InlineData("zh-Hans", "一二三四五 — 六", 4)] // nor a dash at the start
     [InlineData("zh-Hans", "一二三四五六七", 4)] // two letters are not left alone
     [InlineData("zh-Hans", "一二三四五六七八", 5)]
+    [InlineData("zh-Hans", "一二三，四五六七", 4)] // a mark ends a line better than half a word
     [InlineData("ja", "ききききききゃきき", 5)]
     [InlineData("ja", "きききききゃきき", 4)] // nor a small kana at the start
     [InlineData("ja", "私が船を直した", 4)] // words stay whole
