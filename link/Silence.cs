@@ -6,7 +6,7 @@ namespace Shardwake.Link;
 /// </summary>
 public sealed class Silence(Slots slots)
 {
-    const long Patience = TimeSpan.TicksPerSecond * 5;
+    const long Patience = TimeSpan.TicksPerSecond;
 
     /// <summary>For developers who stop a controller to look into it.</summary>
     public bool isAllowed;
@@ -16,12 +16,13 @@ public sealed class Silence(Slots slots)
         if (isAllowed) return;
         foreach (var host in slots.connected.Select(slot => slot.host!).Where(host => !host.isOsManagedConnection).ToArray())
         {
-            if (now - host.lastHeard > 2 * Patience) slots.Leave(host);
-            else if (now - host.lastHeard > Patience && host.lastAsked <= host.lastHeard)
+            if (now - host.lastHeard <= Patience) continue;
+            if (host.lastAsked <= host.lastHeard)
             {
                 host.lastAsked = now;
                 host.controller!.events.Send_StateOfConsole(state);
             }
+            else if (now - host.lastAsked > Patience) slots.Leave(host);
         }
     }
 }

@@ -28,8 +28,14 @@ public sealed partial class KorvoPlayer
         _ => input.bsDiscAny,
     };
 
-    /// <summary>0 to 5. Of those, 1, 2 and 5 are blue, the others red.</summary>
+    /// <summary>0 to 5.</summary>
     public ButtonState GetActionButton(int i) => input.GetActionButtonState(i);
+
+    /// <summary>
+    /// The same by their lights, of which the first two change places when the controller is held the other way round.
+    /// 1, 2 and 5 are blue, the others red.
+    /// </summary>
+    public ButtonState GetLitButton(int i) => GetActionButton(isTurned && i < 2 ? 1 - i : i);
 
     /// <summary>How far from the middle of the button the finger is.</summary>
     public Vector2 GetActionButtonLocus(int i) => input.GetButtonLocus(i);
@@ -72,7 +78,7 @@ public sealed partial class KorvoPlayer
     public Orientation touchscreenOrientation { get; private set; }
     public Orientation lockedTouchScreenOrientation { get; private set; }
 
-    /// <summary>Its first two buttons have changed places.</summary>
+    /// <summary>It is held the other way round.</summary>
     public bool isTurned => orientation == Orientation.LandscapeRight;
     public bool isTouchScreenOrientationLocked => lockedTouchScreenOrientation != Orientation.None;
 
@@ -94,7 +100,7 @@ public sealed partial class KorvoPlayer
         if (optControllerInputs.HasFlag(OptionalInputs.DiscWheel)) TurnWheel();
     }
 
-    bool IsHeld(int button) => GetActionButton(button).downVolatile;
+    bool IsHeld(int button) => GetLitButton(button).downVolatile;
 
     /// <summary>A new touch turns nothing; past the right, the shorter way counts.</summary>
     void TurnWheel()

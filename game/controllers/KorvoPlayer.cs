@@ -34,6 +34,9 @@ public sealed partial class KorvoPlayer
     public string playerName { get; private set; }
     public string playerLastName { get; private set; } = "";
 
+    /// <summary>On the big screen, also before the controller has told one.</summary>
+    public string shownName => isSignedIn && playerName != "" ? playerName : $"Player {controllerIndex + 1}";
+
     /// <summary>Empty until the controller tells it. Nothing proves that it is true.</summary>
     public string playerID { get; private set; } = "";
 

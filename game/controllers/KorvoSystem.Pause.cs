@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-// a pause lasts while a player is in the menu of a controller, or while a controller is lost and nobody wants to go on without it
+// a pause lasts while a player is in the menu of a controller, or while the pilot's is lost and nobody wants to go on without it
 public sealed partial class KorvoSystem
 {
     const float PanelSeconds = 0.7f, LineSeconds = 0.8f;
@@ -8,14 +8,13 @@ public sealed partial class KorvoSystem
     double releasedAt;
     bool didEject;
 
-    /// <summary>Held until everyone is back; then it fades, and play goes on.</summary>
+    /// <summary>Held until nobody is in that menu and the pilot is back; then it fades, and play goes on.</summary>
     public bool stayingPaused { get; private set; }
 
     /// <summary>How much of the panel and of its line is left.</summary>
     public float pauseAlpha { get; private set; } = 1;
     public float pauseLineAlpha { get; private set; } = 1;
 
-    public int numDisengagedPlayers { get; private set; }
     public int numPlayersPaused { get; private set; }
 
     public void Pause()
@@ -25,14 +24,12 @@ public sealed partial class KorvoSystem
         pauseAlpha = pauseLineAlpha = 1;
         (didEject, stayingPaused) = (false, true);
         OnSystemPauseChanged?.Invoke(true);
-        Recount();
     }
 
     void Recount()
     {
         numPlayersPaused = players.Count(player => player is { isReady: true, isOnHomeMenu: true });
-        numDisengagedPlayers = players.Count(player => player.isDisengaged);
-        stayingPaused &= numPlayersPaused + numDisengagedPlayers > 0;
+        stayingPaused &= numPlayersPaused > 0 || players.isPilotLost;
     }
 
     /// <summary>Whoever opens that menu and leaves it again, while nobody else is in it, goes on without those who are lost.</summary>
@@ -40,11 +37,11 @@ public sealed partial class KorvoSystem
     {
         bool goesOn = player is { oldHomeMenuAction: HomeMenuAction.OpenMenu, isConnected: true };
         stayingPaused = players.AreAnyReadyPlayersOnHomeMenu() || !goesOn;
-        Recount();
     }
 
     void FadePause()
     {
+        Recount();
         if (stayingPaused) releasedAt = Time.unscaledNow;
         else if (!didEject)
         {

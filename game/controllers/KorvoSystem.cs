@@ -6,9 +6,6 @@ public sealed partial class KorvoSystem
     readonly Players players;
     readonly ControllerLink link;
 
-    /// <summary>A lost controller pauses nothing here: somebody else sees to it.</summary>
-    public bool isGameHandlingDisconnects;
-
     public OptionalInputs optionalControllerInputs { get; private set; } = OptionalInputs.Disc | OptionalInputs.Touchscreen;
 
     /// <summary>True when a pause begins, false when it ends.</summary>
@@ -24,7 +21,6 @@ public sealed partial class KorvoSystem
     public KorvoSystem(Players players, ControllerLink link)
     {
         (this.players, this.link) = (players, link);
-        players.OnAnyPlayerStateChanged += OnAnyPlayerStateChanged;
         players.OnAnyPlayerHomeMenuAction += OnAnyPlayerHomeMenuAction;
     }
 
@@ -68,13 +64,6 @@ public sealed partial class KorvoSystem
                 consoleState = isInMenus ? ConsoleState.GameInMenu : ConsoleState.GameInPlay;
                 break;
         }
-    }
-
-    void OnAnyPlayerStateChanged(KorvoPlayer player, PlayerState before, PlayerState now)
-    {
-        bool isLost = before == PlayerState.Ready && now == PlayerState.Disconnected;
-        if (isGamePaused) Recount();
-        else if (isGameInPlay && isLost && !isGameHandlingDisconnects) Pause();
     }
 
     void OnAnyPlayerHomeMenuAction(KorvoPlayer player)

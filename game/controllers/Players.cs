@@ -25,8 +25,13 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
 
     public int numPlayers => arKorvoPlayers.Count(player => player is { playerState: not PlayerState.Disconnected });
 
-    /// <summary>Who flies: the first one who is ready. The others choose in menus.</summary>
-    public KorvoPlayer? pilot => Array.Find(arKorvoPlayers, player => player is { isConnected: true, isReady: true });
+    /// <summary>Who has the ship. The others choose in menus.</summary>
+    public KorvoPlayer? pilot { get; set; }
+
+    /// <summary>For the pilot the flight waits, and for nobody else.</summary>
+    public bool isPilotLost => pilot is { isDisengaged: true };
+
+    public KorvoPlayer? firstReady => Array.Find(arKorvoPlayers, player => player is { isConnected: true, isReady: true });
 
     public KorvoPlayer? GetPlayer(int slot) => arKorvoPlayers.ElementAtOrDefault(slot);
 
@@ -53,6 +58,7 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
         var old = arKorvoPlayers[number];
         if (old?.controller != controller) old?.Close();
         var player = old?.controller == controller ? old : arKorvoPlayers[number] = new KorvoPlayer(console, controller, number);
+        if (old != null && old == pilot) pilot = player;
         player.Connect(isReturn: old != null);
         Introduce(player);
         OnPlayerConnectionChanged?.Invoke(true, number);
@@ -102,6 +108,7 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
     public void EjectNonReadyPlayer(int slot)
     {
         if (GetPlayer(slot) is not { } player) return;
+        if (player == pilot && isPilotLost) pilot = null;
         if (!player.isConnected)
         {
             player.Close();

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>
-/// Where controllers meet the game. The first ready player flies; all of them choose in menus; and a pause of theirs holds
+/// Where controllers meet the game. The first who is ready flies; all of them choose in menus; and a pause of theirs holds
 /// the flight.
 /// </summary>
 sealed class Seats
@@ -14,7 +14,9 @@ sealed class Seats
     readonly KorvoSwipeDetector swipes = new();
     readonly float[] wanted = new float[ActionCount], written = new float[ActionCount];
 
-    KorvoPlayer? lastPilot;
+    /// <summary>The pilot is lost, and the run is still his.</summary>
+    bool isAwaited;
+    string pilotID = "";
 
     /// <summary>The flight waits because of us.</summary>
     bool isHolding;
@@ -23,8 +25,6 @@ sealed class Seats
     {
         (players, system, everyone) = (console.players, console.system, new(console.players));
         system.OnSystemEndPlay += LoadSceneAsyncOnClick.ReturnToMainMenu;
-        system.isGameHandlingDisconnects = true;
-        players.OnAnyPlayerStateChanged += WatchPilot;
     }
 
     /// <summary>Only a flight can wait; all else counts as a menu.</summary>
@@ -33,9 +33,10 @@ sealed class Seats
     /// <summary>Before each frame, when everyone's buttons are known.</summary>
     public void Update()
     {
+        ChoosePilot();
+        game.controllerManager.isHandHeldFlying = players.pilot != null;
         system.Update(isInMenus: !isHolding && !isFlight);
-        if (game.currentStage == StageTable.MainMenu) lastPilot = null;
-        if (system.isGameInPlay && isPilotLost) system.Pause();
+        if (system.isGameInPlay && players.isPilotLost) system.Pause();
         HoldFlight();
         everyone.UpdateConglomeratedInput();
         Array.Clear(wanted);
@@ -44,15 +45,35 @@ sealed class Seats
         Write();
     }
 
-    /// <summary>Without its pilot a ship waits, also if he was lost while a scene was told; others come and go as they like.</summary>
-    bool isPilotLost => lastPilot is { isDisengaged: true } && players.GetPlayer(lastPilot.controllerIndex) is { isDisengaged: true };
-
-    /// <summary>Somebody else in the pilot's place begins anew.</summary>
-    void WatchPilot(KorvoPlayer player, PlayerState before, PlayerState now)
+    /// <summary>
+    /// Who has the ship keeps it while there and ready. Once the main menu is left, it waits for one who is lost, wherever
+    /// that was; one who withdraws hands it on.
+    /// </summary>
+    void ChoosePilot()
     {
-        if (now == PlayerState.Ready && system.isGamePaused && lastPilot is { isConnected: false } lost
-            && lost.controllerIndex == player.controllerIndex && lost.playerID != player.playerID)
-            game.sceneLoaderAsync.HardReturnToStartup();
+        bool wasAwaited = isAwaited;
+        // an app that was closed comes back in another slot
+        if (players.isPilotLost && pilotID != "")
+            players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == pilotID) ?? players.pilot;
+        isAwaited = players.isPilotLost && game.currentStage != StageTable.MainMenu;
+        if (isAwaited) return;
+        if (players.pilot is not { isReady: true })
+        {
+            bool isLeft = players.pilot != null;
+            players.pilot = players.firstReady;
+            if (isLeft && players.pilot == null) LeaveShip();
+        }
+        // somebody else with the pilot's controller begins anew
+        else if (wasAwaited && players.pilot.playerID != pilotID) game.sceneLoaderAsync.HardReturnToStartup();
+        pilotID = players.pilot?.playerID ?? "";
+    }
+
+    /// <summary>Nobody is at the stick any more: the game's own pause takes the place of ours, or comes with the next flight.</summary>
+    void LeaveShip()
+    {
+        if (isHolding) ui.pauseManager.Pause();
+        else game.controllerManager.pauseForcedDueToDisconnect = true;
+        isHolding = false;
     }
 
     /// <summary>Whoever resumes at the keyboard goes on without the others.</summary>
@@ -73,14 +94,13 @@ sealed class Seats
     {
         swipes.Update(players.pilot);
         if (players.pilot is not { } pilot) return;
-        lastPilot = pilot;
         var way = pilot.isDiscInput ? pilot.discLocus : Vector2.Zero;
         if (way.Length() > 1) way = Vector2.Normalize(way);
         (wanted[Actions.Horizontal], wanted[Actions.Vertical]) = (way.X, way.Y);
         wanted[Actions.Fire] = 1;
-        Press(Actions.Attract, pilot.GetActionButton(pilot.isTurned ? 1 : 0));
-        Press(Actions.Blade, pilot.GetActionButton(pilot.isTurned ? 0 : 1));
-        Press(Actions.GaugeShot, pilot.GetActionButton(2));
+        Press(Actions.Attract, pilot.GetLitButton(0));
+        Press(Actions.Blade, pilot.GetLitButton(1));
+        Press(Actions.GaugeShot, pilot.GetLitButton(2));
         wanted[Actions.ForceLeft] = swipes.swipeLeft ? 1 : 0;
         wanted[Actions.ForceRight] = swipes.swipeRight ? 1 : 0;
     }

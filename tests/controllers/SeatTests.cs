@@ -60,7 +60,7 @@ public class SeatTests
         using var game = InFlight();
         var pilot = game.Join(1);
         game.network.controllers.Remove(pilot);
-        game.StepUntil(() => game.system.isGamePaused, seconds: 12);
+        game.StepUntil(() => game.system.isGamePaused, seconds: 2.5f);
         game.Step(2);
         Assert.Equal((0, true, false), (Time.scale, game.play.ui.pauseManager.isActive, game.play.ui.pauseManager.pauseCanvas.active));
 
@@ -115,7 +115,86 @@ public class SeatTests
     }
 
     [Fact]
-    public void SomebodyElseInThePilotsPlaceBeginsAnew()
+    public void WhoHasTheShipKeepsItWhoeverComesBack()
+    {
+        using var game = InFlight();
+        FakeController first = game.Join(1), pilot = game.Join(2), guest = game.Join(3);
+        first.Say(EventCode.Withdraw);
+        game.Step(5);
+        first.Say(EventCode.Ready);
+        game.Step(5);
+        Assert.Equal(1, game.players.pilot!.controllerIndex);
+        first.Leave();
+        guest.Leave();
+        game.Step(10);
+        Assert.True(game.system.isGameInPlay);
+
+        // the flight waits for its pilot alone, also when he comes back as another app
+        pilot.Say(EventCode.Name, payload => payload.WriteString("Ann").WriteString("Lee").WriteString("me"));
+        game.Step(5);
+        game.network.controllers.Remove(pilot);
+        game.StepUntil(() => game.system.isGamePaused);
+        var again = game.Join(4, isReady: false);
+        again.Say(EventCode.Name, payload => payload.WriteString("Ann").WriteString("Lee").WriteString("me"));
+        game.Step(60);
+        Assert.True(game.system.isGamePaused);
+        again.Say(EventCode.Ready);
+        game.Step(60);
+        Assert.Equal((true, 3), (game.system.isGameInPlay, game.players.pilot!.controllerIndex));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AShipThatItsLastPilotLeavesWaitsInTheGamesOwnPause(bool isInHomeMenu)
+    {
+        using var game = InFlight();
+        var pilot = game.Join(1);
+        if (isInHomeMenu) pilot.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.Withdraw));
+        game.Step(10);
+        pilot.Say(EventCode.Withdraw);
+        if (isInHomeMenu) pilot.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.None));
+        game.Step(120);
+        var pause = game.play.ui.pauseManager;
+        Assert.Equal((0, true, true, ConsoleState.GameInMenu), (Time.scale, pause.isActive, pause.pauseCanvas.active, game.system.consoleState));
+        pause.DoUnpause();
+        game.Step(60);
+        Assert.Equal((1, true), (Time.scale, game.system.isGameInPlay));
+    }
+
+    [Fact]
+    public void APilotLostDuringTheBriefingIsMissedInFlight()
+    {
+        using var game = new ControllerGame(StageTable.FirstBriefing);
+        var pilot = game.Join(1);
+        pilot.Leave();
+        game.Step(10);
+        game.play.game.sceneLoaderAsync.LoadScene(StageTable.FirstMission);
+        game.StepUntil(() => game.system.isGamePaused, seconds: 30);
+        Assert.Equal(StageTable.FirstMission, game.play.game.currentStage);
+    }
+
+    [Fact]
+    public void RedIsNoAndBlueIsYesHoweverAControllerIsHeld()
+    {
+        using var game = new ControllerGame(StageTable.MainMenu);
+        var player = game.Join(1);
+        foreach (var (way, red, blue) in new[] { (Orientation.LandscapeLeft, Pull, Blade), (Orientation.LandscapeRight, Blade, Pull) })
+        {
+            player.Say(EventCode.OrientationChanged, payload => payload.WriteByte((int)way));
+            player.buttons = red;
+            game.Step(5);
+            Assert.Equal((true, false), (Input.player.Held(Actions.Back), Input.player.Held(Actions.Confirm)));
+            player.buttons = blue;
+            game.Step(5);
+            Assert.Equal((false, true), (Input.player.Held(Actions.Back), Input.player.Held(Actions.Confirm)));
+        }
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(9)]
+    public void SomebodyElseInThePilotsPlaceBeginsAnew(int process)
     {
         using var game = InFlight();
         var pilot = game.Join(1);
@@ -123,7 +202,7 @@ public class SeatTests
         pilot.Leave();
         game.network.controllers.Remove(pilot);
         game.Step(10);
-        var fresh = game.Join(9, isReady: false);
+        var fresh = game.Join(process, isReady: false);
         fresh.Say(EventCode.Name, payload => payload.WriteString("Ann").WriteString("Lee").WriteString("another"));
         game.Step(10);
         Assert.True(game.system.isGamePaused);

@@ -31,14 +31,13 @@ public class LinkSafetyTests
     [Fact]
     public void ADeadControllerIsGivenUpAndAnIdleOneIsNot()
     {
-        var network = new FakeNetwork();
+        var network = new FakeNetwork(lost: 0.3f);
         var idle = network.Add(process: 1);
         var dead = network.Add(process: 2);
-        network.Run(60);
-        network.controllers.Remove(dead);
-        network.Run(60 * 9);
+        network.Run(60 * 60);
         Assert.Equal(2, network.link.slots.connected.Count());
-        network.Run(60 * 30);
+        network.controllers.Remove(dead);
+        network.Run(150);
         Assert.Equal([0], network.link.slots.connected.Select(slot => slot.number));
 
         network.controllers.Add(dead);

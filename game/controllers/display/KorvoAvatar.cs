@@ -39,7 +39,7 @@ public sealed class KorvoAvatar : Component
         korvoPlayer?.OnPlayerNameChanged -= OnNameChanged;
         korvoPlayer = player;
         player.OnPlayerNameChanged += OnNameChanged;
-        textPlayerName.text = player.isSignedIn ? player.playerName : $"Player{player.controllerIndex + 1}";
+        textPlayerName.text = player.shownName;
         bodyImage.picture = player.isHardwareController ? PlayerIcons.HandHeld : PlayerIcons.Phone;
         owner.active = true;
         (motion, time) = (Motion.PopIn, 0);
@@ -54,7 +54,7 @@ public sealed class KorvoAvatar : Component
 
     public void SlideToLocalX(float x) => xGoal = x;
 
-    void OnNameChanged(string nickName, string lastName) => textPlayerName.text = nickName;
+    void OnNameChanged(string nickName, string lastName) => textPlayerName.text = korvoPlayer!.shownName;
 
     protected override void OnFrame()
     {

@@ -44,7 +44,7 @@ public sealed class PauseOverlay : Component
         // while play comes back it keeps its last look
         if (system.stayingPaused)
         {
-            (title.text, instructions.text) = Words(system);
+            (title.text, instructions.text) = Words(system, console.players.isPilotLost);
             ShowPlayers();
         }
         canvasGroup.alpha = system.pauseAlpha;
@@ -52,27 +52,28 @@ public sealed class PauseOverlay : Component
         imageBar.owner.localScale = new Vector3(system.pauseLineAlpha, 1, 1);
     }
 
-    static (string title, string instructions) Words(KorvoSystem system) => system switch
+    static (string title, string instructions) Words(KorvoSystem system, bool isPilotLost) => system switch
     {
         { numPlayersPaused: 0 } => ("Controller Disconnected",
             "A connected player may press their home button twice to resume play without the disconnected player(s)."),
-        { numDisengagedPlayers: > 0 } => ("Player Paused",
+        _ when isPilotLost => ("Player Paused",
             "Play resumes when no players are paused.\nDisconnected players will be removed from play."),
         _ => ("Player Paused", "Play resumes when no players are paused."),
     };
 
     void ShowPlayers()
     {
-        KorvoPlayer[] shown = [.. console.players.Where(player => player.isDisengaged || player is { isConnected: true, isOnHomeMenu: true })];
+        var pilot = console.players.isPilotLost ? console.players.pilot : null;
+        KorvoPlayer[] shown = [.. console.players.Where(player => player == pilot || player is { isConnected: true, isOnHomeMenu: true })];
         for (int i = 0; i < pausePlayerInfos.Length; i++)
         {
             pausePlayerInfos[i].owner.active = i < shown.Length;
             if (i < shown.Length) pausePlayerInfos[i].Show(shown[i], console, HeadHeight + i * PausePlayerInfo.Height);
         }
         // whoever is waited for is named in the language of the game
-        var lost = console.system.numPlayersPaused == 0 ? shown.FirstOrDefault(player => player.isDisengaged) : null;
+        var lost = console.system.numPlayersPaused == 0 ? pilot : null;
         textP1LostMessage.text = lost == null ? "" : LocalizationManager.instance.GetLocalizedValue("label_korvo_player_lost")
-            .Replace("$lastActiveLeadingPlayerName", lost.playerName);
+            .Replace("$lastActiveLeadingPlayerName", lost.shownName);
         panel.Get<UIRect>()!.size.Y = HeadHeight + shown.Length * PausePlayerInfo.Height + (lost == null ? Margin / 2 : FootHeight);
     }
 }

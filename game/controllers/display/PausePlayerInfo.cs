@@ -55,7 +55,7 @@ public sealed class PausePlayerInfo : Component
     public void Show(KorvoPlayer player, Controllers console, float below)
     {
         owner.Get<UIRect>()!.position.Y = -below;
-        textPlayerName.text = player.playerName;
+        textPlayerName.text = player.shownName;
         textPlayerName.color = player.playerColor == Color.Black ? Color.White : player.playerColor;
         Set(imageStatus, statusSprites.GetValueOrDefault(player.playerState));
         var (icon, text) = player.isDisengaged && console.system.numPlayersPaused > 0

@@ -10,6 +10,9 @@ public sealed class ControllerManager : Component
     /// <summary>The back buttons of the two console players; up while there is no console.</summary>
     public readonly ButtonState[] korvoBackUI = new ButtonState[2];
 
+    /// <summary>Somebody with a controller of the network has the ship.</summary>
+    public bool isHandHeldFlying;
+
     /// <summary>Set until the player presses something, or the pad or the focus is back.</summary>
     public bool pauseForcedDueToDisconnect;
 
