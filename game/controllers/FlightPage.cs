@@ -5,7 +5,9 @@ namespace Shardwake;
 /// <summary>The page that controllers show in flight: what the pilot wants to know without looking up.</summary>
 public sealed class FlightPage(Controllers console)
 {
-    const string Folder = "content/controllers/", Name = "flight.pavo";
+    /// <summary>What lies there is part of the program, and controllers may fetch it.</summary>
+    public const string Folder = "content/controllers/";
+    const string Name = "flight.pavo";
 
     /// <summary>A fight scores in every frame, and a controller has better things to hear.</summary>
     const int FramesToRefresh = 30;
@@ -57,6 +59,7 @@ public sealed class FlightPage(Controllers console)
         if (page.player != player)
         {
             player.PavoOpen(Name);
+            foreach (var hint in KeyHint.All) player.PavoSetText(hint.label, LocalizationManager.instance.GetLocalizedValue(hint.label));
             page = (player, [.. texts.Select(_ => -1)]);
         }
         if (Time.frame % FramesToRefresh != 0) return;

@@ -6,18 +6,18 @@ namespace Shardwake;
 [Flags]
 public enum Hints { None = 0, Select = 1, Change = 2, Back = 4, Refresh = 8, Filter = 16, Usual = Select | Back }
 
-/// <summary>Keys or pad buttons, whichever the player uses, and what they do; one beside the other.</summary>
+/// <summary>Keys or buttons, whichever the player uses, and what they do; one beside the other.</summary>
 public sealed class HintBar : Component
 {
     const float Edge = 96, IconHeight = 40, Apart = 40;
 
-    static readonly (Hints hint, string key, string cap, Picture pad)[] all =
+    static readonly (Hints hint, string key, string cap, Picture pad, Picture? handHeld)[] all =
     [
-        (Hints.Select, "label_hint_select", "Enter", MenuIcons.SouthButton),
-        (Hints.Change, "label_hint_change", "◂ ▸", MenuIcons.SidePad),
-        (Hints.Back, "label_hint_back", "Esc", MenuIcons.EastButton),
-        (Hints.Refresh, "label_hint_refresh", KeyNames.Printed("K"), MenuIcons.WestButton),
-        (Hints.Filter, "label_hint_filter", KeyNames.Printed("I"), MenuIcons.NorthButton),
+        (Hints.Select, "label_hint_select", "Enter", MenuIcons.SouthButton, HandHeldIcons.SecondButton),
+        (Hints.Change, "label_hint_change", "◂ ▸", MenuIcons.SidePad, HandHeldIcons.DiscSides),
+        (Hints.Back, "label_hint_back", "Esc", MenuIcons.EastButton, HandHeldIcons.FirstButton),
+        (Hints.Refresh, "label_hint_refresh", KeyNames.Printed("K"), MenuIcons.WestButton, null),
+        (Hints.Filter, "label_hint_filter", KeyNames.Printed("I"), MenuIcons.NorthButton, null),
     ];
 
     KeyLabel[] labels = [];
@@ -25,7 +25,7 @@ public sealed class HintBar : Component
     public static HintBar Add(SceneObject menu)
     {
         var canvas = menu.Canvas("Hints", UILayers.Scene);
-        var bar = new HintBar { labels = [.. all.Select(one => new KeyLabel(canvas, one.key, one.cap, one.pad, BottomLeft, Edge, 34, IconHeight))] };
+        var bar = new HintBar { labels = [.. all.Select(one => new KeyLabel(canvas, one.key, one.cap, one.pad, one.handHeld, BottomLeft, Edge, 34, IconHeight))] };
         canvas.Add(bar);
         return bar;
     }

@@ -2,7 +2,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>A key or a pad button, whichever the player uses, and beside it what it does.</summary>
+/// <summary>A key or a button, whichever the player uses, and beside it what it does.</summary>
 public sealed class KeyLabel
 {
     const float Gap = 0.3f, Air = 0.6f;
@@ -16,15 +16,15 @@ public sealed class KeyLabel
 
     /// <param name="key">Of the text.</param>
     /// <param name="cap">What is printed on the key.</param>
-    public KeyLabel(SceneObject parent, string key, string cap, Picture pad, Vector2 place, float x, float y, float height)
+    public KeyLabel(SceneObject parent, string key, string cap, Picture pad, Picture? handHeld, Vector2 place, float x, float y, float height)
     {
         this.height = height;
         box = parent.Box(key, place, x, y, 400, height);
         keyboard = box.PanelBox("Key", Left, 0, 0, height, height);
         this.cap = keyboard.Text("Cap", Center, 0, 0, 90, height / 2, UIColors.Text);
         (this.cap.text, this.cap.shrinks) = (cap, false);
-        var button = box.Image("Pad", pad, Left, 0, 0, height, height).owner;
-        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keyboard, goCanvPadInfo = button });
+        var button = box.Image("Pad", pad, Left, 0, 0, height, height);
+        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keyboard, goCanvPadInfo = button, pad = pad, handHeld = handHeld });
         label = box.Label(key, Left, 0, 0, 300, height * 0.6f);
     }
 

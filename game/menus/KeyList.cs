@@ -2,7 +2,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>On the right of a screen: what to press in flight, on the keys or on the pad that is in use.</summary>
+/// <summary>On the right of a screen: what to press in flight, on whatever is in use.</summary>
 public static class KeyList
 {
     public static void Add(SceneObject canvas, float x = MenuScreen.RightX, float top = MenuScreen.UpperEdge)
@@ -13,8 +13,8 @@ public static class KeyList
             var hint = KeyHint.All[row];
             var keys = MenuScreen.Fact(panel, hint.label, row);
             keys.text = hint.allKeys;
-            var pad = panel.Image("Pad", hint.pad, TopRight, -24, keys.owner.Get<UIRect>()!.position.Y, 40, 40).owner;
-            panel.Add(new AndroidButtonChooser { goCanvTouchInfo = keys.owner, goCanvPadInfo = pad });
+            var pad = panel.Image("Pad", hint.pad, TopRight, -24, keys.owner.Get<UIRect>()!.position.Y, 40, 40);
+            panel.Add(new AndroidButtonChooser { goCanvTouchInfo = keys.owner, goCanvPadInfo = pad, pad = hint.pad, handHeld = hint.handHeld });
         }
     }
 }

@@ -2,7 +2,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>Shows what to press: keys and mouse, or the pad that is in use. What is meant goes down and up.</summary>
+/// <summary>Shows what to press: on whatever is in use. What is meant goes down and up.</summary>
 public sealed class TutHint : Component
 {
     const float Width = 560, Height = 190, Cap = 62, OneOrOther = 115, Down = 7, FadeRate = 0.2f;
@@ -49,9 +49,9 @@ public sealed class TutHint : Component
             AddCap(keys, hint.besideMouse, OneOrOther, 0);
         }
         if (hint.besideMouse != hint.keys) keys.Text("Or", Center, 0, 0, 40, 34, UIColors.Label).text = "/";
-        var pad = box.Box("Pad", Bottom, 0, height, Width, 130);
-        Press(pad.Image("Button", hint.pad, Center, 0, 0, pictureSize, pictureSize));
-        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = pad }).active = false;
+        var button = box.Box("Pad", Bottom, 0, height, Width, 130).Image("Button", hint.pad, Center, 0, 0, pictureSize, pictureSize);
+        Press(button);
+        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = button, pad = hint.pad, handHeld = hint.handHeld }).active = false;
         boxes[hint] = box;
     }
 
