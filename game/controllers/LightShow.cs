@@ -16,12 +16,12 @@ sealed class LightShow(Controllers console, Questions questions)
     /// <summary>Once a frame.</summary>
     public void Update()
     {
-        var pilot = console.players.pilot;
         var preset = Choose();
+        bool isLesson = game.gameMode == Modes.Tutorial && preset >= ControllerLightPreset.InGame;
         foreach (var player in console.players)
         {
             if (player is { isConnected: true, isReady: true })
-                Show(player, preset >= ControllerLightPreset.TutorialMove && player != pilot ? ControllerLightPreset.Default : preset);
+                Show(player, isLesson && player != console.players.pilot ? ControllerLightPreset.Default : preset);
             else shown[player.controllerIndex] = default;
         }
         ShowOnRing(questions.isAskedToContinue ? (RingEffects.Pulsate, red) : preset switch

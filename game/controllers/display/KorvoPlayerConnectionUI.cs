@@ -2,7 +2,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>A badge for each of the first two players. It slides in when something about their controller changes.</summary>
+/// <summary>A badge for each of the first two slots. It slides in when something about its controller changes.</summary>
 public sealed class KorvoPlayerConnectionUI : Component
 {
     const float Width = 424, Height = 56, SecondsToNextState = 3;
@@ -49,20 +49,22 @@ public sealed class KorvoPlayerConnectionUI : Component
 
     protected override void OnFrame()
     {
-        var player = console.players.ElementAtOrDefault(number);
-        timer += Time.Step;
+        // in menus everyone can be seen anyway
+        note.panel.owner.active = game.menuMode == GameManager.MenuMode.InGame || console.system.isGamePaused;
+        var player = console.players.GetPlayer(number);
+        timer += Time.delta;
         var now = Find(player);
+        if (now == State.disconnected) note.Show();
         if (now == state) return;
         // the second state of each pair is what the first one becomes
         if (now is not (State.readyFinal or State.unavailable)) timer = 0;
         state = now;
         var (key, color, icon) = looks[now];
-        string name = now == State.connected ? "" : player?.playerName ?? "";
+        string name = now is State.connected or State.unavailable || player is not { isSignedIn: true } ? "" : player.playerName;
         txtStatus.text = string.Join(' ', new[] { $"[P{number + 1}]", name, LocalizationManager.instance.GetLocalizedValue(key) }.Where(part => part != ""));
         txtStatus.color = color;
         animIcon.picture = icon;
-        // in menus everyone can be seen anyway
-        if (game.menuMode == GameManager.MenuMode.InGame || console.system.isGamePaused) note.Show();
+        note.Show();
     }
 
     State Find(KorvoPlayer? player)
