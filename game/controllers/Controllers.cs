@@ -57,7 +57,7 @@ public sealed class Controllers : IDisposable
     /// <summary>Null, and a warning, if another program has their port.</summary>
     public static Controllers? Open()
     {
-        var assets = new Assets(FlightPage.Files, Log.Warning);
+        var assets = new Assets(FlightPage.Files, text => Log.Warning(FlightPage.Folder + text));
         return ControllerLink.Open(assets.Find, Log.Warning) is { } link
             ? new(link, assets, new(UserFile("controllers.json")), UserFile("savedPlayerAccounts.pad")) : null;
 

@@ -11,7 +11,7 @@ public sealed class Assets
     /// <summary>What the directory is asked for by.</summary>
     public const string DirectoryName = "DirectoryBlob";
 
-    const string Folder = "KorvoController", WarnedType = ".wav", BetterType = ".ogg";
+    const string WarnedType = ".wav", BetterType = ".ogg";
     static readonly string[] permittedTypes = [".pavo", ".json", ".quira", ".png", ".ogg", ".wav"];
 
     readonly Dictionary<uint, Blob> byNameHash = [];
@@ -63,19 +63,16 @@ public sealed class Assets
         string type = Path.GetExtension(path);
         if (!permittedTypes.Contains(type.ToLowerInvariant()))
         {
-            warn($"Unpermitted controller asset type ({type}) will not download to controller. Please remove unused file from "
-                + $"'{Folder}' asset folder before final build: 'StreamingAssets/{Folder}/{path}'");
+            warn($"{path}: controllers can't use files of this type ({type}), so they don't get it.");
             return false;
         }
         if (type.Equals(WarnedType, StringComparison.OrdinalIgnoreCase))
-            warn($"This controller asset type ({type}) is not optimal. Use {BetterType} instead. 'StreamingAssets/{Folder}/{path}'");
+            warn($"{path}: {BetterType} would be smaller.");
         if (byNameHash.TryAdd(NameHash(path), new Blob(path, bytes, Names.Hash(bytes)))) return true;
 
         countFatalErrors++;
-        warn("Duplicate hash for asset filenames! File will not download to controller. All KorvoController assets must have unique "
-            + "filename hashes (which are based on the lowercase filename with no path). "
-            + $"File '{path}' has duplicate hash '{NameHash(path):X8}'of file '{byNameHash[NameHash(path)].name}'. "
-            + "Please modify either filename to obtain a unique hash.");
+        warn($"{path}: controllers can't tell it from {byNameHash[NameHash(path)].name}, so they don't get it. Folders and capitals "
+            + "don't count: rename one of them.");
         return false;
     }
 

@@ -36,7 +36,7 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
 
     /// <summary>
     /// Puts an event in the queue; its first byte becomes its number, which is returned, or -1 if it was refused. With a key
-    /// it takes the place of a waiting one that begins with the same bytes, so many long: only the newest counts.
+    /// it takes the place of all waiting ones that begin with the same bytes, so many long: only the newest counts.
     /// </summary>
     public int Enqueue(ReadOnlySpan<byte> frame, int key = 0)
     {
@@ -46,11 +46,13 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
             return -1;
         }
         byte[] fresh = frame.ToArray();
-        int old = key == 0 ? -1 : waiting.FindIndex(other => other.AsSpan(1).StartsWith(fresh.AsSpan(1, key)));
-        fresh[0] = old < 0 ? (byte)eventsSent++ : waiting[old][0];
-        if (old < 0) waiting.Add(fresh);
-        else waiting[old] = fresh;
+        int place = waiting.FindIndex(IsOutdated);
+        fresh[0] = place < 0 ? (byte)eventsSent++ : waiting[place][0];
+        waiting.RemoveAll(IsOutdated);
+        waiting.Insert(place < 0 ? waiting.Count : place, fresh);
         return fresh[0];
+
+        bool IsOutdated(byte[] other) => key > 0 && other.AsSpan(1).StartsWith(fresh.AsSpan(1, key));
     }
 
     /// <summary>At the end of a frame: the next event if the last was answered, or that one again.</summary>

@@ -18,7 +18,7 @@ public sealed partial class EventWriter(EventChannel channel)
     public int Send_ChangeAudioVolume(VolumeKind kind, byte level) =>
         SendNewest(2, Say(EventCode.ChangeAudioVolume).WriteByte((int)kind).WriteByte(level));
     public int Send_ChangeAllAudioVolumes(ReadOnlySpan<byte> levels) =>
-        SendNewest(2, Say(EventCode.ChangeAudioVolume).WriteByte((int)VolumeKind.All).WriteBytes(levels));
+        SendNewest(1, Say(EventCode.ChangeAudioVolume).WriteByte((int)VolumeKind.All).WriteBytes(levels));
     public int Send_ChangeBrightness(byte level) => SendNewest(1, Say(EventCode.ChangeLEDBrightnessLevel).WriteByte(level));
     public int Send_LanguageInfo(string? languages) => Send(Say(EventCode.LanguageInfo).WriteString(languages));
     public int Send_GameMenuActivity(GameMenuAction action) => Send(EventCode.GameMenuActivity, (byte)action);

@@ -5,7 +5,8 @@ namespace Shardwake.Link;
 
 /// <summary>
 /// Takes in the controllers that the console's own service manages. It tells of them in texts, on the game's thread, and
-/// delivers everything; texts that make no sense are dropped.
+/// delivers everything; texts that make no sense are dropped. Nothing makes one yet: that is for whoever brings the game to
+/// such a console.
 /// </summary>
 public sealed class ControllerService(ControllerLink link)
 {
@@ -60,7 +61,7 @@ public sealed class ControllerService(ControllerLink link)
         else foreach (string[] entry in entries)
         {
             var kind = entry[0].StartsWith('H') ? ControllerKind.Hardware : ControllerKind.Software;
-            link.slots.Join(link.hosts.Bring(Number(entry[2]), kind, Number(entry[1])));
+            link.slots.Return(link.hosts.Bring(Number(entry[2]), kind, Number(entry[1])));
         }
     }
 
@@ -70,7 +71,7 @@ public sealed class ControllerService(ControllerLink link)
         // the service counts kinds from 1
         var host = link.hosts.Bring(device.id + Host.FirstOfService, (ControllerKind)(device.type - 1), Version);
         host.identity = new(device.nickName ?? "", device.lastName ?? "", device.guid ?? "");
-        link.slots.Join(host);
+        link.slots.Return(host);
     }
 
     Host? Find(int device) => IsDevice(device) ? link.hosts.Find(device + Host.FirstOfService) : null;

@@ -67,6 +67,15 @@ public class EventWriterTests
         Assert.Equal([0, 1, 0, 2, -1], ids);
         Assert.Equal([3, 2, 0], heard.Select(frame => (int)frame[3]));
         Assert.Single(warnings);
+
+        // all four at once outdate what waits, and one that changes later comes after them
+        heard.Clear();
+        say.Send_ChangeAudioVolume(VolumeKind.Music, 4);
+        say.Send_ChangeAudioVolume(VolumeKind.Sfx, 5);
+        say.Send_ChangeAllAudioVolumes([6, 6, 6, 6]);
+        say.Send_ChangeAudioVolume(VolumeKind.Music, 7);
+        channel.Send(now: 0);
+        Assert.Equal([6, 7], heard.Select(frame => (int)frame[3]));
     }
 
     static List<byte[]> Frames(Action<EventWriter> say)

@@ -14,7 +14,11 @@ public sealed class Screen
     readonly Dictionary<uint, string> namesOnPage = [];
     readonly List<(int id, string label)> items = [];
 
-    string page = "", text = "", question = "";
+    string page = "", question = "";
+
+    /// <summary>What was heard last. The names in it may still be on their way.</summary>
+    Func<string> news = () => "";
+
     ConsoleState state;
     int? slot;
 
@@ -36,7 +40,7 @@ public sealed class Screen
     public override string ToString()
     {
         string where = controller.channel == null ? "looks for a game" : $"host {controller.hostId}  slot {slot?.ToString() ?? "?"}  {state}";
-        var lines = new StringBuilder($"{controller.consoleName} {where}  page {page}  {text}\nbuttons ");
+        var lines = new StringBuilder($"{controller.consoleName} {where}  page {page}  {news()}\nbuttons ");
         for (int i = 0; i < lights.Length; i++)
         {
             if (i == ButtonCount) lines.Append("  ring ");
@@ -54,12 +58,15 @@ public sealed class Screen
         {
             case EventCode.StateOfConsole: state = (ConsoleState)reader.ReadByte(); break;
             case EventCode.PlayerOrder: slot = reader.ReadByte(); break;
-            case EventCode.Vibrate: text = $"shakes: {(VibrateStyle)reader.ReadByte()}"; break;
+            case EventCode.Vibrate:
+                var style = (VibrateStyle)reader.ReadByte();
+                news = () => $"shakes: {style}";
+                break;
             case EventCode.PavoOpen or EventCode.PavoOpenPopulate: OpenPage(reader.ReadString()); break;
-            case EventCode.PavoClose: page = text = ""; break;
+            case EventCode.PavoClose: (page, news) = ("", () => ""); break;
             case EventCode.PavoSetText:
-                uint id = reader.ReadUint32();
-                text = $"{namesOnPage.GetValueOrDefault(id, id.ToString("X8"))} = {reader.ReadString()}";
+                var (id, text) = (reader.ReadUint32(), reader.ReadString());
+                news = () => $"{namesOnPage.GetValueOrDefault(id, id.ToString("X8"))} = {text}";
                 break;
             case EventCode.Dialog: Ask(reader.ReadString(), []); break;
             case EventCode.DialogItem:

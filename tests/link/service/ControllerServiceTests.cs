@@ -21,6 +21,10 @@ public class ControllerServiceTests
         Assert.Equal((new("Ann", "", "g"), ControllerKind.Hardware), (link.slots[0].host!.identity, link.slots[0].host!.kind));
         service.OnControllerConnectionStatusChanged("""{"data": {"id": 3, "status": -2}}""");
         Assert.Equal([256], connected);
+
+        // nobody has to go for a ninth one
+        for (int id = 1; id <= 8; id++) service.OnControllerConnectionStatusChanged($$$"""{"data": {"id": {{{id}}}, "status": 2, "active": true}}""");
+        Assert.Equal(Enumerable.Range(256, 8).Order(), connected.Order());
     }
 
     [Fact]
