@@ -2,7 +2,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>A controller on the lower edge of the screen. It hops up when its player comes, and falls when he goes.</summary>
+/// <summary>A controller on the lower edge of the screen. It hops up when its player comes, and falls when he goes, also in a pause.</summary>
 public sealed class KorvoAvatar : Component
 {
     const float secsPopIn = 0.75f, yPopInTop = 336, yPopInFinal = 100, gravityDropOut = 6400, elasticity = 10, snapDist = 4;
@@ -60,19 +60,19 @@ public sealed class KorvoAvatar : Component
     {
         ref var at = ref rect.position;
         float way = (xGoal - at.X) * elasticity;
-        at.X = MathF.Abs(way) < snapDist ? xGoal : at.X + way * Time.delta;
+        at.X = MathF.Abs(way) < snapDist ? xGoal : at.X + way * Time.Step;
         switch (motion)
         {
             case Motion.PopIn:
-                time += Time.delta;
+                time += Time.Step;
                 float angle = Math.Min(time / secsPopIn, 1) * MathF.PI;
                 at.Y = MathF.Sin(angle) * yPopInTop;
                 if (angle <= MathF.PI / 2 || at.Y >= yPopInFinal) break;
                 (at.Y, motion) = (yPopInFinal, Motion.None);
                 break;
             case Motion.DropOut:
-                yVel -= gravityDropOut * Time.delta;
-                at.Y += yVel * Time.delta;
+                yVel -= gravityDropOut * Time.Step;
+                at.Y += yVel * Time.Step;
                 if (at.Y <= 0) owner.active = false;
                 break;
         }

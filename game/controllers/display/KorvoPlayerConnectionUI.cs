@@ -69,9 +69,10 @@ public sealed class KorvoPlayerConnectionUI : Component
 
     State Find(KorvoPlayer? player)
     {
-        bool isLate = timer >= SecondsToNextState;
+        // the pilot is waited for
+        bool isLate = timer >= SecondsToNextState, isGone = isLate && player != console.players.pilot;
         if (player == null) return State.unavailable;
-        if (!player.isConnected) return state == State.unavailable || state == State.disconnected && isLate ? State.unavailable : State.disconnected;
+        if (!player.isConnected) return state == State.unavailable || state == State.disconnected && isGone ? State.unavailable : State.disconnected;
         if (!player.isReady) return State.connected;
         return state == State.readyFinal || state == State.ready && isLate ? State.readyFinal : State.ready;
     }
