@@ -1,4 +1,24 @@
-# Shared by play and test: installs the system packages that are missing, or says which in one line.
+# Shared by play and test: installs the system packages that are missing, or says which, and why it couldn't.
+
+# Slim systems lack what dotnet needs for other languages; in English, test can read its results, too.
+export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1 DOTNET_NOLOGO=1
+
+# dotnet needs a home to write to, and not everyone has one.
+[ -w ~ ] || { export HOME="$PWD/obj/home"; mkdir -p "$HOME"; }
+
+as_root=(env)
+[ "$(id -u)" -eq 0 ] || as_root=(sudo -n env)
+
+# Waits while the system installs something itself, as it does right after its start. What apt said is in $said.
+apt_get() {
+  local waits=
+  until said=$("${as_root[@]}" LC_ALL=C DEBIAN_FRONTEND=noninteractive apt-get -qq "$@" 2>&1); do
+    [[ $said == *"Could not get lock"* ]] && [ "$SECONDS" -lt 900 ] || return 1
+    [ -n "$waits" ] || echo "Waiting: the system is installing something else"
+    waits=1
+    sleep 2
+  done
+}
 
 # Says whether they are there now.
 get() {
@@ -7,13 +27,11 @@ get() {
     dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] && return 0
-  local as_root=()
-  [ "$(id -u)" -eq 0 ] || as_root=(sudo -n)
   if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
     echo "Installing ${missing[*]}"
-    export DEBIAN_FRONTEND=noninteractive
-    "${as_root[@]}" apt-get update -qq >/dev/null 2>&1
-    "${as_root[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null 2>&1 && return 0
+    apt_get update
+    apt_get install -y --no-install-recommends "${missing[@]}" && return 0
+    echo "${said##*$'\n'}" >&2
   fi
   echo "Please install: ${missing[*]}" >&2
   return 1
@@ -22,7 +40,7 @@ get() {
 need_game() {
   command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK" >&2; exit 1; }
   command -v dpkg-query >/dev/null || return 0
-  get libgl1 libegl1 libgl1-mesa-dri libfontconfig1 || exit 1
+  get ca-certificates libgl1 libegl1 libgl1-mesa-dri libfontconfig1 || exit 1
   get fonts-noto-core fonts-noto-cjk || echo "Without them some languages can't be read; the game starts all the same." >&2
 }
 
