@@ -11,7 +11,10 @@ public class EndSignalsTests
     public void TheProgramIsAskedAndNotEnded(string signal)
     {
         using var signals = new EndSignals();
-        Process.Start("kill", ["-" + signal, Environment.ProcessId.ToString()]).WaitForExit();
-        Assert.True(SpinWait.SpinUntil(() => signals.haveCome, TimeSpan.FromSeconds(5)));
+        // a program that was started in the background may ignore what a terminal sends, and so does its shell
+        using var shell = Process.Start("sh", ["-c", $"kill -{signal} {Environment.ProcessId}; kill -{signal} $$"]);
+        shell.WaitForExit();
+        bool isIgnored = shell.ExitCode == 0;
+        Assert.True(isIgnored || SpinWait.SpinUntil(() => signals.haveCome, TimeSpan.FromSeconds(5)));
     }
 }
