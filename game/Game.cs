@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The two ways into the game.</summary>
+/// <summary>The way into the game.</summary>
 public static class Game
 {
     /// <summary>As the player begins it: from the start-up scene on.</summary>
@@ -17,15 +17,20 @@ public static class Game
     /// <param name="prepare">Changes the session before the stage is built.</param>
     public static bool Start(World world, int stage = StageTable.FirstMission, Services? services = null, Action<GameManager>? prepare = null)
     {
-        if (StageTable.Find(stage) is not { } first || !Open(world, scene => StartupScene.Build(scene, services ?? new()))) return false;
-        game.saveDataIO.OptionsReadAll();
+        services ??= new();
+        if (StageTable.Find(stage) == null || !Open(world, scene => StartupScene.Build(scene, services))) return false;
+        MakeReady(services, prepare);
+        return game.sceneLoaderAsync.EnterAtOnce(stage);
+    }
+
+    /// <summary>All that a session needs before its first stage. Whatever isn't done here, nobody may count on.</summary>
+    internal static void MakeReady(Services services, Action<GameManager>? prepare)
+    {
         game.saveDataIO.LoadPlayerProgress();
-        AndroidManager.instance.SignIn();
-        game.gameMode = first.mode;
-        game.startStage = stage;
+        game.saveDataIO.OptionsReadAll(services.languages);
+        AndroidManager.instance.SignInAsWished();
         prepare?.Invoke(game);
         game.NewGameInit();
-        return game.sceneLoaderAsync.EnterAtOnce(stage);
     }
 
     static bool Open(World world, Action<Scene> startup)

@@ -31,6 +31,9 @@ public sealed class AndroidManager : Singleton<AndroidManager>
         : cloudSaving.initializationState == InitializationState.Initialized ? InitializationState.Initialized
         : gameServices.initializationState;
 
+    /// <summary>Nothing more is on its way: all that is known elsewhere is known here.</summary>
+    public bool isSettled => generalInitializationState != InitializationState.None && cloudSaving.initializationState != InitializationState.None;
+
     public UserPreferenceState gpUserPreference
     {
         get => (UserPreferenceState)Math.Clamp(game.saveDataIO.preferences.Get(PreferenceKey, 0), 0, 2);
@@ -46,6 +49,13 @@ public sealed class AndroidManager : Singleton<AndroidManager>
     protected override void OnFrame() => gameServices.provider.Update();
 
     // ---- in and out ----
+
+    /// <summary>At the start. Who has just changed the account is in already.</summary>
+    public void SignInAsWished()
+    {
+        if (gpUserPreference == UserPreferenceState.NeverSignIn) SignOut();
+        else if (!fullRestartInProgress) SignIn();
+    }
 
     public void SignIn()
     {

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Carries progress and options between the session and the disk, and to whoever else keeps them.</summary>
 public sealed class SaveDataIO : Component
 {
-    const string PlayerKey = "CloudUser", FirstPlayerKey = "FirstCloudUser", UnsubmittedKey = "SVG_Unsubmitted_";
+    const string PlayerKey = "CloudUser", FirstPlayerKey = "FirstCloudUser", UnsubmittedKey = "SVG_Unsubmitted_", LanguageKey = "LanguageText";
 
     /// <summary>Without a file they last as long as the program.</summary>
     public Preferences preferences = new("");
@@ -78,9 +78,11 @@ public sealed class SaveDataIO : Component
         optionsSaveOperationsExecuted++;
     }
 
-    public void OptionsReadAll()
+    /// <param name="languages">What the system speaks, which counts until the player has chosen.</param>
+    public void OptionsReadAll(string[] languages)
     {
         ReadOptions(preferences, SavedValue.All<OptionAttribute>());
+        if (!preferences.Has(LanguageKey)) LocalizationManager.instance.SpeakLike(languages);
         optionsLoadOperationsExecuted++;
     }
 

@@ -12,9 +12,6 @@ public sealed class StartupManager : Component
     /// <summary>Whoever can't be made ready until then is late, and nobody waits for it.</summary>
     const float LongestWait = 5, LongestSignIn = 15;
 
-    /// <summary>In the order of the table of languages. Of Portuguese and Spanish the system may mean either.</summary>
-    static readonly string[] systemLanguages = ["en", "de", "ja", "es", "fr", "it", "pt", "zh-CN", "ko", "ru", "nl", "pl"];
-
     /// <summary>Heard before the sounds of the first flight are asked for.</summary>
     static readonly string[] firstSounds =
         [Sounds.LogoLamp, Sounds.LogoLake, Sounds.MenuStart, Sounds.MenuMove, Sounds.MenuConfirm, Sounds.MenuBack, Sounds.Message];
@@ -59,18 +56,9 @@ public sealed class StartupManager : Component
 
     IEnumerator Boot()
     {
-        game.saveDataIO.LoadPlayerProgress();
-        game.gameMode = Modes.Mission;
-        game.ArcadeMode_DeInit();
-        game.BossRush_DeInit();
-        game.ArcClearCounters();
-        ui.HidePanels();
-        SpeakLike(services.languages);
-        yield return MakeReady();
-
-        game.saveDataIO.OptionsReadAll();
-        yield return SignIn();
-        prepare?.Invoke(game);
+        Game.MakeReady(services, prepare);
+        yield return LoadFirstThings();
+        yield return AwaitAccount();
         AndroidManager.instance.fullRestartInProgress = false;
         int first = game.SVG_PlayedFirstTime ? StageTable.Opener : StageTable.Tutorial;
         if (game.sceneLoaderAsync.EnterAtOnce(first)) yield break;
@@ -78,17 +66,14 @@ public sealed class StartupManager : Component
         World.current.Leave();
     }
 
-    /// <summary>Whoever can't be asked in time is not waited for. After a change of account the player is signed in.</summary>
-    static IEnumerator SignIn()
+    /// <summary>What is reached elsewhere may decide where the player begins. Who can't be asked in time is not waited for.</summary>
+    static IEnumerator AwaitAccount()
     {
-        var account = AndroidManager.instance;
-        if (account.gpUserPreference == UserPreferenceState.NeverSignIn) account.SignOut();
-        else if (!account.fullRestartInProgress) account.SignIn();
-        for (float waited = 0; waited < LongestSignIn && account.generalInitializationState == InitializationState.None; waited += Time.Step) yield return null;
+        for (float waited = 0; waited < LongestSignIn && !AndroidManager.instance.isSettled; waited += Time.Step) yield return null;
     }
 
     /// <summary>The bar shows how much of it there is.</summary>
-    IEnumerator MakeReady()
+    IEnumerator LoadFirstThings()
     {
         Clip[] sounds = [.. firstSounds.SelectMany(name => SoundBank.All[name].clips)];
         foreach (var sound in sounds) sound.Prepare();
@@ -108,14 +93,5 @@ public sealed class StartupManager : Component
 
         void ShowProgress(int sights) => game.sceneLoaderAsync.LoadingProgress =
             Mathfx.Sinerp(0, 100, (sights + sounds.Count(sound => sound.isReady)) / (float)(firstSights.Length + sounds.Length));
-    }
-
-    /// <summary>Until the player's own choice has been read.</summary>
-    static void SpeakLike(string[] languages)
-    {
-        int language = Array.FindIndex(systemLanguages, name => languages.FirstOrDefault()?.StartsWith(name) == true) + 1;
-        if (language == 0) return;
-        (game.langText, game.langSpeech) = (language, language <= 3 ? language : 1);
-        LocalizationManager.instance.UpdateTextDatabases();
     }
 }

@@ -31,7 +31,7 @@ public sealed class BootTests : IDisposable
         preferences.Set("SVG_PlayedFirstTime", played);
         Boot(preferences);
         Assert.Equal(first, game.currentStage);
-        Assert.Equal((1, 1), (game.langText, game.difficulty));
+        Assert.Equal((2, 2, 1), (game.langText, game.langSpeech, game.difficulty));
     }
 
     [Fact]

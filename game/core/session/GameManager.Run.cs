@@ -3,7 +3,9 @@ namespace Shardwake;
 /// <summary>What one run through the game is made of, and the counts that achievements and ratings look at.</summary>
 public sealed partial class GameManager
 {
-    public int playerLives, playerScore, playerContinues;
+    public int playerLives = FirstShips, playerScore, playerContinues;
+
+    const int FirstShips = 3;
 
     /// <summary>0 to 4: shards, and the power of the main weapon.</summary>
     public int playerForceLevel;
@@ -71,7 +73,7 @@ public sealed partial class GameManager
 
     void ClearShips()
     {
-        playerLives = 3;
+        playerLives = FirstShips;
         playerScore = playerForceLevel = playerWpnType = playerWpnTypeSecondary = playerWpnLevelSecondary = 0;
         playerCurrentEnergy = 0;
     }

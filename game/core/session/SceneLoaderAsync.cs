@@ -49,6 +49,7 @@ public sealed partial class SceneLoaderAsync : Component
     public bool EnterAtOnce(int stageId)
     {
         if (StageTable.Find(stageId) is not { } stage) return false;
+        (game.gameMode, game.startStage) = (stage.mode, stageId);
         StageRules.Leave();
         StageRules.Prepare(stage);
         arriving = stage;

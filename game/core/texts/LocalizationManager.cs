@@ -14,19 +14,23 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     const string NoBreak = "\u00a0", Wide = "：";
 
     /// <param name="file">How the names of its files end.</param>
+    /// <param name="system">What the system calls it. Of Spanish it may mean either.</param>
     /// <param name="script">For letters that Asian scripts write differently.</param>
     /// <param name="thousands">What parts them.</param>
     /// <param name="partsFrom">Smaller numbers stay in one piece.</param>
-    readonly record struct Language(string file, string? script = null, string thousands = ",", int partsFrom = 1000, string colon = ": ");
+    readonly record struct Language(string file, string system, string? script = null, string thousands = ",", int partsFrom = 1000, string colon = ": ");
 
     /// <summary>By the player's choice, from 1 on.</summary>
     static readonly Language[] languages =
     [
-        new("eng"), new("ger", null, "."), new("jap", "ja", colon: Wide), new("esp", null, NoBreak, 10_000),
-        new("fra", null, NoBreak, colon: NoBreak + ": "), new("ita", null, "."), new("bra", null, "."),
-        new("chi", "zh-Hans", "", colon: Wide), new("kor", "ko"), new("rus", null, NoBreak, 10_000), new("ned", null, "."),
-        new("pol", null, NoBreak, 10_000), new("mex"),
+        new("eng", "en"), new("ger", "de", null, "."), new("jap", "ja", "ja", colon: Wide), new("esp", "es", null, NoBreak, 10_000),
+        new("fra", "fr", null, NoBreak, colon: NoBreak + ": "), new("ita", "it", null, "."), new("bra", "pt", null, "."),
+        new("chi", "zh-CN", "zh-Hans", "", colon: Wide), new("kor", "ko", "ko"), new("rus", "ru", null, NoBreak, 10_000), new("ned", "nl", null, "."),
+        new("pol", "pl", null, NoBreak, 10_000), new("mex", "es"),
     ];
+
+    /// <summary>The first three can be heard as well.</summary>
+    const int SpokenLanguages = 3;
 
     Dictionary<string, string>[] sets = [];
     Language language;
@@ -52,6 +56,15 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
         version++;
         string file = language.file;
         sets = [Load("ach", file), Read("loc_crd_eng_android") ?? [], Load("ui", file), Load("tpp", file), Load("names", file)];
+    }
+
+    /// <param name="wanted">The favourite first; only that one is followed.</param>
+    public void SpeakLike(string[] wanted)
+    {
+        int language = Array.FindIndex(languages, known => wanted.FirstOrDefault()?.StartsWith(known.system) == true) + 1;
+        if (language == 0) return;
+        (game.langText, game.langSpeech) = (language, language <= SpokenLanguages ? language : 1);
+        UpdateTextDatabases();
     }
 
     /// <summary>A radio line in the language that is heard, which need not be the one that is read.</summary>

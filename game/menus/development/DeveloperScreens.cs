@@ -69,7 +69,7 @@ public static class DeveloperScreens
     {
         game.gameMode = stage.mode;
         if (game.playerLives == 0) game.NewGameInit();
-        if (game.startStage == 0) game.startStage = StageTable.FirstMission;
+        if (StageTable.Find(game.startStage) is not { kind: not StageKind.Menu }) game.startStage = StageTable.FirstMission;
         if (stage.id == StageTable.Continue && game.returnStage == 0) game.returnStage = StageTable.FirstMission;
         game.sceneLoaderAsync.LoadScene(stage.id);
     }

@@ -1,0 +1,60 @@
+using SDL;
+using Shardwake.Engine;
+using static SDL.SDL_Scancode;
+
+namespace Shardwake.Tools;
+
+/// <summary>
+/// Plays as a guest does who sits down before the game: with nothing but keys, from the first picture on. It learns what
+/// the training asks, flies, skips what is told, and finds its way through the menus by the names of their lines.
+/// </summary>
+public sealed class PilotGuest
+{
+    /// <summary>The lines and buttons that it chooses; from all others it goes on to the next.</summary>
+    public string[] wishes = [];
+
+    /// <summary>Where the game asks for a stage, it takes this one.</summary>
+    public int stage = 1;
+
+    public readonly Pilot pilot = new() { delay = 0.1f };
+    readonly PilotStudent student = new();
+
+    static bool isWatching => CameraManager.exists && view.cutsceneActive;
+    static bool isAtTitle => MMManager.exists && MMManager.instance.canvTitleScreen.active;
+
+    /// <summary>Call it before each step of the world.</summary>
+    public void Act()
+    {
+        if (Focus.current is { } line) Tap(Choose(line));
+        else if (isAtTitle) Tap(SDL_SCANCODE_SPACE);
+        else if (game.sceneLoaderAsync.loadingInProgress || !CameraManager.exists) LetGo();
+        else if (isWatching) Hold(SDL_SCANCODE_ESCAPE);
+        else if (game.gameMode == Modes.Tutorial) student.Act();
+        else if (view.playerShip is { controlAbility: 1 }) pilot.Act();
+        else LetGo();
+    }
+
+    SDL_Scancode Choose(UIButton line)
+    {
+        if (line.owner.GetInParents<MenuScreen>() is not { } screen) return Wants(line) ? SDL_SCANCODE_RETURN : SDL_SCANCODE_RIGHT;
+        var question = screen.owner.All<ValueLine>().FirstOrDefault(values => values.keys == MenuTexts.StagesShort);
+        if (question == null || question.text.key == MenuTexts.StagesShort[stage - 1]) return Wants(line) ? SDL_SCANCODE_RETURN : SDL_SCANCODE_DOWN;
+        return question.owner == line.owner ? SDL_SCANCODE_RIGHT : SDL_SCANCODE_DOWN;
+    }
+
+    bool Wants(UIButton line) => wishes.Contains(line.owner.name);
+
+    static void Tap(SDL_Scancode key)
+    {
+        if (Time.frame % 4 == 0) Hold(key);
+        else LetGo();
+    }
+
+    /// <summary>This key and no other.</summary>
+    public static void Hold(SDL_Scancode key)
+    {
+        foreach (var binding in Bindings.All) Input.player.Set(binding.action, binding.keys.Contains(key) ? 1 : 0);
+    }
+
+    public static void LetGo() => Hold(SDL_SCANCODE_UNKNOWN);
+}
