@@ -7,8 +7,7 @@ public sealed class FirstTimeCheck : Component
     {
         var today = DateTime.Now;
         (game.SVG_DD, game.SVG_DM, game.SVG_DY) = (today.Day, today.Month, today.Year);
-        if (!game.SVG_PlayedFirstTime) ui.mshBoxManager.TriggerMsgBox("label_mm_repeatintro_title", "label_mm_repeatintro_text", 0);
-        game.SVG_PlayedFirstTime = true;
+        if (MMManager.instance.isFirstVisit) ui.mshBoxManager.TriggerMsgBox("label_mm_repeatintro_title", "label_mm_repeatintro_text", 0);
         game.saveDataIO.SavePlayerProgress();
         game.saveDataIO.OptionsWriteAll();
     }

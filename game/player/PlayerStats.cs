@@ -86,11 +86,11 @@ public sealed class PlayerStats : Component
         BlowUp();
     }
 
-    /// <summary>After the bang, which would drown the line.</summary>
+    /// <summary>After the bang, which would drown the line. After the last ship there is no new one to promise.</summary>
     IEnumerator TellLoss()
     {
         yield return Wait.Seconds(1);
-        Say(TppMessage.TPP_MSG_PLAYER_SHIPLOST, chance: 0.66f);
+        if (game.playerLives > 0) Say(TppMessage.TPP_MSG_PLAYER_SHIPLOST, chance: 0.66f);
     }
 
     void DeathP2()

@@ -42,7 +42,11 @@ public sealed class SaveDataIO : Component
     /// <summary>Not before the old values are there, or they would be lost.</summary>
     void SaveAtExit()
     {
-        if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress();
+        if (playerProgressLoadOperationsExecuted > 0)
+        {
+            RunBook.Close();
+            SavePlayerProgress();
+        }
         if (optionsLoadOperationsExecuted > 0) OptionsWriteAll();
         preferences.Finish();
     }

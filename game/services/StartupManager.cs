@@ -60,7 +60,7 @@ public sealed class StartupManager : Component
         yield return LoadFirstThings();
         yield return AwaitAccount();
         AndroidManager.instance.fullRestartInProgress = false;
-        int first = game.SVG_PlayedFirstTime ? StageTable.Opener : StageTable.Tutorial;
+        int first = game.SVG_PlayedFirstTime || game.GetAchievementStatus(Achievements.TrainingDone) ? StageTable.Opener : StageTable.Tutorial;
         if (game.sceneLoaderAsync.EnterAtOnce(first)) yield break;
         Log.Error($"The game can't begin: its first scene, {StageTable.Find(first)!.scene}, can't be opened.");
         World.current.Leave();

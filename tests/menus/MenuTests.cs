@@ -87,7 +87,7 @@ public class MenuTests : IDisposable
     [InlineData(12, 9, 10)]
     public void EveryHourPlayedBringsAContinue(float hours, int before, int after)
     {
-        (play.game.SVG_TH, play.game.SVG_ExtraContinuesEarned, play.game.SVG_PlayedFirstTime) = (hours, before, true);
+        (play.game.SVG_TH, play.game.SVG_ExtraContinuesEarned, MMManager.instance.isFirstVisit) = (hours, before, false);
         OpenMenu();
         Assert.Equal((after, after > before), (play.game.SVG_ExtraContinuesEarned, play.ui.mshBoxManager.msgBoxActive));
     }
@@ -95,6 +95,8 @@ public class MenuTests : IDisposable
     [Fact]
     public void TheFirstVisitTellsWhereTheTrainingIs()
     {
+        // who goes no further than the title has been here, too
+        Assert.Equal(1, play.game.saveDataIO.preferences.Get("SVG_PlayedFirstTime", 0));
         OpenMenu();
         Assert.True(play.ui.mshBoxManager.msgBoxActive && play.game.SVG_PlayedFirstTime);
         Assert.Equal(DateTime.Now.Year, play.game.SVG_DY);

@@ -23,12 +23,13 @@ public sealed class BootTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, StageTable.Tutorial)]
-    [InlineData(1, StageTable.Opener)]
-    public void WhoHasSeenTheMenuNeedsNoTraining(int played, int first)
+    [InlineData("", StageTable.Tutorial)]
+    [InlineData("SVG_PlayedFirstTime", StageTable.Opener)]
+    [InlineData("achievementStatus15", StageTable.Opener)]
+    public void WhoHasSeenTheMenuOrDoneTheTrainingNeedsNone(string reached, int first)
     {
         var preferences = new Preferences("");
-        preferences.Set("SVG_PlayedFirstTime", played);
+        if (reached != "") preferences.Set(reached, 1);
         Boot(preferences);
         Assert.Equal(first, game.currentStage);
         Assert.Equal((2, 2, 1), (game.langText, game.langSpeech, game.difficulty));

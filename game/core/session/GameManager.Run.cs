@@ -23,6 +23,12 @@ public sealed partial class GameManager
     public int playerHighScoreMainMission;
     public readonly int[] playerHighScoreArcade = new int[6];
 
+    /// <summary>Its last goal is reached: however it ends now, it counts as won.</summary>
+    public bool isRunWon;
+
+    /// <summary>What it was worth, once that is written down.</summary>
+    public Booking? booking;
+
     // arcade
     public int arcCountBombs, arcCountSecrets, arcCountWaves, arcCountMultiMax;
     public int arcCountBombsTotal, arcCountBombsTotalDisplay, arcCountSecretsTotal, arcCountSecretsTotalDisplay;
@@ -53,6 +59,7 @@ public sealed partial class GameManager
     /// <summary>Costs one, and brings new ships with nothing aboard. What achievements look at has happened all the same.</summary>
     public void UseContinue()
     {
+        RunBook.Close();
         playerContinues--;
         ClearShips();
         ShowRun();
@@ -74,6 +81,8 @@ public sealed partial class GameManager
     void ClearShips()
     {
         playerLives = FirstShips;
+        isRunWon = false;
+        booking = null;
         playerScore = playerForceLevel = playerWpnType = playerWpnTypeSecondary = playerWpnLevelSecondary = 0;
         playerCurrentEnergy = 0;
     }

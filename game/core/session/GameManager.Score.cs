@@ -7,10 +7,13 @@ public sealed partial class GameManager
 
     public bool GetAchievementStatus(int achId) => achievementStatus[achId - 1];
 
-    /// <summary>Where the points were made matters in arcade mode: they pop up there.</summary>
+    /// <summary>
+    /// Where the points were made matters in arcade mode: they pop up there. Behind a cover that closes none are made: the
+    /// next run may have begun.
+    /// </summary>
     public void IncreaseScore(int amount, SceneObject where)
     {
-        if (amount < 1) return;
+        if (amount < 1 || sceneLoaderAsync.loadingInProgress) return;
         if (gameMode == Modes.Arcade) ScoreInArcade(amount, where);
         else playerScore += amount;
         UpdateHud("Error: Can't alter score - there's no uiManager available!");

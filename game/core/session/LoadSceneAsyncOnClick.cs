@@ -42,6 +42,7 @@ public static class LoadSceneAsyncOnClick
     {
         if (game.sceneLoaderAsync.loadingInProgress) return;
         if (!ui.resultScreenManager.isShown && game.currentStage != StageTable.Outro) AbandonShip();
+        RunBook.Close();
         game.NewGameInit();
         game.sceneLoaderAsync.LoadScene(stageId);
     }
@@ -58,6 +59,7 @@ public static class LoadSceneAsyncOnClick
                 if (game.currentStage == StageTable.Startup || StageTable.ArcadeNumber(game.currentStage) != null)
                     game.returnStage = game.currentStage;
                 AbandonShip();
+                RunBook.Close();
                 game.sceneLoaderAsync.RestartLastStage();
                 game.NewGameInit();
                 break;

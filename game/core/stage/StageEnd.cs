@@ -16,7 +16,7 @@ public static class StageEnd
                 game.sceneLoaderAsync.LoadNextMap();
                 break;
             case Modes.Arcade:
-                FinishArcade();
+                ui.resultScreenManager.ShowArcadeModeWin();
                 break;
             case Modes.BossRush when game.currentStage < StageTable.LastBoss:
                 game.sceneLoaderAsync.LoadNextMap();
@@ -31,13 +31,5 @@ public static class StageEnd
                 break;
         }
         if (isFlight && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(Achievements.FewEscaped);
-    }
-
-    static void FinishArcade()
-    {
-        ui.resultScreenManager.ShowArcadeModeWin();
-        if (StageTable.ArcadeNumber(game.currentStage) is not { } stage) return;
-        game.arcadeCleared[stage - 1] = true;
-        if (game.arcadeCleared.All(cleared => cleared)) ui.achBoxManager.TriggerAchievement(Achievements.ArcadeDone);
     }
 }

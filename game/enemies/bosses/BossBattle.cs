@@ -75,6 +75,8 @@ public abstract class BossBattle : EnemyBehaviour
             Fight();
             return;
         }
+        // who loses the last ship with it has not won
+        if (game.playerLives == 0) return;
         state = Beaten;
         OnBeaten();
         bossEndRoutine?.EndBattle();

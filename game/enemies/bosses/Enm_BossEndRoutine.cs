@@ -42,7 +42,8 @@ public sealed class Enm_BossEndRoutine : Component
         rail.playerShip.SetInvulnerableAfterBossBattle();
         rail.p2ForceController?.SetInvulnerableAfterBossBattle();
         stage.ExecKillBullets();
-        game.storyEnds = thisIsTheFinalBoss && game.gameMode == Modes.Mission;
+        game.isRunWon = thisIsTheFinalBoss;
+        game.storyEnds = game.isRunWon && game.gameMode == Modes.Mission;
         BossRewards.Give(thisIsTheFinalBoss);
 
         while (waitForExploTrigger && !exploTriggerSet) yield return null;

@@ -18,11 +18,11 @@ public sealed class ResultScreenManager : Component
     /// <summary>The ways on from there can be chosen.</summary>
     public bool offersChoice => isShown && shown is { choices.active: true } && shown.choices.Get<CanvasGroup>()!.isInteractable;
 
-    public void ShowMainMissionWin() => ShowMission(isWon: true);
-    public void ShowMainMissionFailed() => ShowMission(isWon: false);
-    public void ShowArcadeModeWin() => Show(goArcadeModeWin);
+    public void ShowMainMissionWin() => Show(goMainMissionWin, isWon: true);
+    public void ShowMainMissionFailed() => Show(goMainMissionWin);
+    public void ShowArcadeModeWin() => Show(goArcadeModeWin, isWon: true);
     public void ShowArcadeModeFailed() => Show(goArcadeModeFailed);
-    public void ShowBossRushWin() => Show(goBossRushWin);
+    public void ShowBossRushWin() => Show(goBossRushWin, isWon: true);
     public void ShowBossRushFailed() => Show(goBossRushFailed);
 
     public void HideAll()
@@ -32,21 +32,18 @@ public sealed class ResultScreenManager : Component
         goResultsContainer.active = false;
     }
 
-    void ShowMission(bool isWon)
+    /// <summary>The run is booked before anything of it is seen: who leaves meanwhile loses nothing.</summary>
+    void Show(SceneObject panel, bool isWon = false)
     {
-        goMainMissionWin.Get<ResultsProcMainMissionWin>()!.isWinScreen = isWon;
-        Show(goMainMissionWin);
-        shade.enabled = !isWon;
-    }
-
-    void Show(SceneObject panel)
-    {
+        game.isRunWon |= isWon;
+        RunBook.Close();
         game.pausePlaytimeTimer = true;
         game.storyEnds = false;
         game.menuMode = GameManager.MenuMode.InMenu;
         ui.HidePanels();
         HideAll();
-        goResultsContainer.active = panel.active = shade.enabled = true;
+        shade.enabled = panel != goMainMissionWin || !isWon;
+        goResultsContainer.active = panel.active = true;
         shown = panel.Get<RevealPanel>();
     }
 }

@@ -8,5 +8,5 @@ public sealed class ResultsProcArcadeModeFailed : ArcadeResult
     /// <summary>It lies over another scene than that stage.</summary>
     protected override int stageNumber => StageTable.ArcadeNumber(game.returnStage) ?? 1;
 
-    protected override IEnumerator Reveal() => Total();
+    protected override IEnumerator Reveal(Booking run) => Total(run);
 }

@@ -8,36 +8,19 @@ public sealed class ResultsProcArcadeModeWin : ArcadeResult
 {
     protected override int stageNumber => StageTable.ArcadeNumber(game.currentStage) ?? 1;
 
-    /// <summary>What was counted, and the points for each.</summary>
-    (string key, int counted, int each)[] feats = [];
-
-    protected override void Keep()
+    protected override IEnumerator Reveal(Booking run)
     {
-        feats =
-        [
-            ("label_res_bombs", game.arcCountBombs, game.arcAccBonusBombsDestroyed),
-            ("label_res_crew", game.arcCountSecrets, game.arcAccBonusAstronautsPickedUp),
-            ("label_res_waves", game.arcCountWaves, game.arcAccBonusWaveDestroyed),
-            ("label_res_multiplier", game.arcCountMultiMax, game.arcAccBonusMultiplierMax),
-            ("label_res_ships", game.playerLives, game.arcAccBonusLivesLeft),
-        ];
-        bonus = feats.Sum(feat => feat.counted * feat.each);
-        base.Keep();
-    }
-
-    protected override IEnumerator Reveal()
-    {
-        foreach (var (key, counted, each) in feats)
+        foreach (var feat in run.feats)
         {
-            Line(key, Number(counted * each), Small, Number(each), $"× {counted}");
+            Line(feat.key, Number(feat.points), Small, Number(feat.each), $"× {feat.counted}");
             yield return LongPause();
         }
-        Line("label_res_bonus", Number(bonus), Small);
+        Line("label_res_bonus", Number(run.bonus), Small);
         yield return LongPause();
-        Line("label_res_yourscore", RecordTable.Score(points), Small);
+        Line("label_res_yourscore", RecordTable.Score(run.points), Small);
         Rule();
         yield return LongPause();
-        yield return Total();
+        yield return Total(run);
     }
 
     static string Number(int value) => value.ToString("n0", CultureInfo.InvariantCulture);

@@ -9,7 +9,7 @@ public sealed class ResultsProcBossRushFailed : RevealPanel
 
     protected override string title => "label_arc_mm_subh_failed";
 
-    protected override IEnumerator Reveal()
+    protected override IEnumerator Reveal(Booking run)
     {
         Line("label_res_besttime", RecordTable.Time(RecordTable.BossRush(game.difficulty)));
         yield return ShortPause();

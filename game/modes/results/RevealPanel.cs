@@ -26,11 +26,8 @@ public abstract class RevealPanel : Component
     protected virtual string music => Playlists.Briefing;
     protected abstract string title { get; }
 
-    /// <summary>Books the run before anything of it is shown: who leaves meanwhile loses nothing.</summary>
-    protected virtual void Keep() { }
-
     /// <summary>Adds its lines with pauses between them.</summary>
-    protected abstract IEnumerator Reveal();
+    protected abstract IEnumerator Reveal(Booking run);
 
     protected override void OnEnabled()
     {
@@ -44,11 +41,10 @@ public abstract class RevealPanel : Component
     IEnumerator CoShowResults()
     {
         yield return null;
-        Keep();
         heading.text = LocalizationManager.instance.GetLocalizedValue(title);
         if (Audio.playlist != music) game.StartPlaylist(music);
         while (!fader.isThere) yield return null;
-        yield return Reveal();
+        yield return Reveal(RunBook.Close());
         choices.active = true;
     }
 

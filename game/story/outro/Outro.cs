@@ -15,18 +15,12 @@ public static class Outro
 
     public static void Build(Scene scene)
     {
-        var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, Leave, playlist: "");
+        var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, static () => game.sceneLoaderAsync.LoadNextMap(), playlist: "");
         var cast = new OutroCast(scene, story);
         var credits = CreditsScroller.Add(scene.Add("Credits"), UILayers.Letterbox);
         story.director.shots = [.. End(cast, story), .. Difficulty.isHard ? WayHome(scene, cast, story.veil) : [], .. Home(cast, story), Credits(credits, cast, story)];
         story.director.endsInView = true;
         story.director.farewell = () => ClearView(credits, story.veil);
-    }
-
-    static void Leave()
-    {
-        if (Difficulty.isHard) ui.achBoxManager.TriggerAchievement(Achievements.MissionOnHard);
-        game.sceneLoaderAsync.LoadNextMap();
     }
 
     static Shot[] End(OutroCast cast, StoryScene story) =>
