@@ -8,6 +8,7 @@ namespace Shardwake.Engine;
 public sealed class Preferences
 {
     readonly SafeFile? file;
+    readonly string? always;
     readonly Dictionary<string, object> values = [];
     Dictionary<string, object> lastWritten = [];
     Task<bool> writing = Task.FromResult(true);
@@ -21,8 +22,10 @@ public sealed class Preferences
     /// </summary>
     public Action<Dictionary<string, object>, IReadOnlyDictionary<string, object>, IReadOnlyDictionary<string, object>>? merge;
 
-    public Preferences(string file)
+    /// <param name="always">A key that is in every file of this kind. One without it comes from elsewhere, and counts as damaged.</param>
+    public Preferences(string file, string? always = null)
     {
+        this.always = always;
         if (file.Length == 0) return;
         this.file = new SafeFile(file);
         values = this.file.Read(Parse) ?? values;
@@ -80,7 +83,7 @@ public sealed class Preferences
         return joined;
     }
 
-    static Dictionary<string, object>? Others(byte[] text)
+    Dictionary<string, object>? Others(byte[] text)
     {
         try
         {
@@ -119,7 +122,7 @@ public sealed class Preferences
         return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
     }
 
-    static Dictionary<string, object> Parse(byte[] text)
+    Dictionary<string, object> Parse(byte[] text)
     {
         var values = new Dictionary<string, object>();
         using var document = JsonDocument.Parse(text);
@@ -130,6 +133,7 @@ public sealed class Preferences
             else if (entry.Value.TryGetInt32(out int whole)) values[entry.Name] = whole;
             else values[entry.Name] = entry.Value.GetSingle();
         }
+        if (always != null && !values.ContainsKey(always)) throw new JsonException($"There is no {always} in it.");
         return values;
     }
 }

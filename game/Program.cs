@@ -22,7 +22,7 @@ try
     }
     bool isDeveloper = args.Contains("--developer");
     string begin = isDeveloper ? "developer-" : "";
-    var progress = new Preferences(Preferences.UserFile("Shardwake", begin + "progress.json"));
+    var progress = new Preferences(Preferences.UserFile("Shardwake", begin + "progress.json"), SaveDataIO.AlwaysSaved);
     var services = new Services
     {
         preferences = progress,

@@ -18,7 +18,7 @@ public sealed class BoardFile
 
     readonly SafeFile? file;
 
-    /// <summary>Those that the disk hasn't taken yet; the next run takes them along.</summary>
+    /// <summary>Those that the disk hasn't taken yet; the next run takes them along, or the end of the game.</summary>
     readonly List<(string board, Run run)> unwritten = [];
 
     Dictionary<string, Run[]> known = [];
@@ -31,19 +31,18 @@ public sealed class BoardFile
         Queue(Read);
     }
 
-    public void Add(string board, Run run) => Queue(() =>
+    /// <summary>Tells in the end whether the disk has taken it.</summary>
+    public Task<bool> Add(string board, Run run) => Queue(() =>
     {
         unwritten.Add((board, run));
-        var joined = With(known);
-        if (file?.Write(old => Text(joined = With(Others(old) ?? known))) != false) Keep(joined);
-        return true;
+        return Write();
     });
 
     /// <param name="choose">Picks what is wanted of all runs of the board.</param>
     public Task<T> Load<T>(string board, Func<Run[], T> choose) => Queue(() => choose(With(Read()).GetValueOrDefault(board) ?? []));
 
-    /// <summary>Waits until all is written.</summary>
-    public void Finish() => last.Wait();
+    /// <summary>Waits until all is written, or can't be.</summary>
+    public void Finish() => Queue(() => unwritten.Count == 0 || Write()).Wait();
 
     Dictionary<string, Run[]> Read() => known = file?.Read(Parse) ?? known;
 
@@ -54,10 +53,13 @@ public sealed class BoardFile
         return task;
     }
 
-    void Keep(Dictionary<string, Run[]> written)
+    bool Write()
     {
-        known = written;
+        var joined = With(known);
+        if (file?.Write(old => Text(joined = With(Others(old) ?? known))) == false) return false;
+        known = joined;
         unwritten.Clear();
+        return true;
     }
 
     Dictionary<string, Run[]> With(Dictionary<string, Run[]> boards)
@@ -67,9 +69,12 @@ public sealed class BoardFile
         return joined;
     }
 
-    /// <summary>Of equal runs the first one flown is the better.</summary>
+    /// <summary>Of equal runs the first one flown is the better. The same one may come twice: nobody knew that it had arrived.</summary>
     static Run[] Rank(string board, Run[] runs) =>
-        [.. runs.OrderBy(run => Boards.IsTimed(board) ? run.value : -run.value).ThenBy(run => run.at).Take(Length)];
+    [
+        .. runs.GroupBy(run => (run.name, run.value)).Select(same => same.MaxBy(run => run.at)!)
+            .OrderBy(run => Boards.IsTimed(board) ? run.value : -run.value).ThenBy(run => run.at).Take(Length),
+    ];
 
     static Dictionary<string, Run[]>? Others(byte[]? old)
     {
@@ -85,7 +90,8 @@ public sealed class BoardFile
 
     static Dictionary<string, Run[]> Parse(byte[] text)
     {
-        var boards = JsonSerializer.Deserialize<Dictionary<string, Run[]>>(text) ?? throw new JsonException("There are no boards in it.");
+        var boards = JsonSerializer.Deserialize<Dictionary<string, Run[]>>(text) ?? [];
+        if (!boards.Keys.Any(Boards.Ids.Contains)) throw new JsonException("There are no boards in it.");
         if (boards.Values.Any(runs => runs == null || runs.Any(run => run?.name == null))) throw new JsonException("A run is not whole.");
         return boards;
     }

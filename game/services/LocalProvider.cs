@@ -5,7 +5,7 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards) : Serv
 {
     const int Lines = 10;
 
-    readonly List<(Task<RankedRun[]> task, Action<IReadOnlyList<RankedRun>?> answer)> asked = [];
+    readonly List<(Task task, Action answer)> asked = [];
 
     public override string playerName =>
         Environment.UserName is { Length: > 0 } name ? name : LocalizationManager.instance.GetLocalizedValue("label_gen_pilot");
@@ -21,13 +21,17 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards) : Serv
     public override void ReportAchievement(string id) { }
     public override void LoadBoards(Action<IReadOnlyCollection<string>?> answer) => answer(Boards.Ids);
 
-    public override void LoadScores(string board, RankScope scope, Action<IReadOnlyList<RankedRun>?> answer) =>
-        asked.Add((boards.Load(board, runs => Choose(runs, scope)), answer));
+    public override void LoadScores(string board, RankScope scope, Action<IReadOnlyList<RankedRun>?> answer)
+    {
+        var chosen = boards.Load(board, runs => Choose(runs, scope));
+        asked.Add((chosen, () => answer(chosen.IsCompletedSuccessfully ? chosen.Result : null)));
+    }
 
+    /// <summary>Until it is written the run also waits in the saves.</summary>
     public override void ReportScore(string board, long value, Action<bool> answer)
     {
-        boards.Add(board, new(playerName, value, DateTime.UtcNow));
-        answer(true);
+        var written = boards.Add(board, new(playerName, value, DateTime.UtcNow));
+        asked.Add((written, () => answer(written.IsCompletedSuccessfully && written.Result)));
     }
 
     public override void Update()
@@ -37,16 +41,23 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards) : Serv
             var (task, answer) = asked[i];
             if (!task.IsCompleted) continue;
             asked.RemoveAt(i--);
-            answer(task.IsCompletedSuccessfully ? task.Result : null);
+            answer();
         }
     }
 
-    public override void Finish() => boards.Finish();
+    public override void Finish()
+    {
+        boards.Finish();
+        Update();
+    }
 
-    /// <summary>All runs were flown here: the newest is the one that the player looks for.</summary>
+    /// <summary>
+    /// All runs were flown here: the newest is the one that the player looks for. Dates to come are from a clock that was
+    /// wrong.
+    /// </summary>
     static RankedRun[] Choose(Run[] runs, RankScope scope)
     {
-        int own = Array.IndexOf(runs, runs.MaxBy(run => run.at));
+        int own = Array.IndexOf(runs, runs.MaxBy(run => run.at <= DateTime.UtcNow ? run.at : default));
         int first = scope == RankScope.Everyone ? 0 : Math.Clamp(own - Lines / 2, 0, Math.Max(0, runs.Length - Lines));
         return [.. runs.Select((run, i) => new RankedRun(i + 1, run.name, run.value, i == own)).Skip(first).Take(Lines)];
     }

@@ -5,6 +5,9 @@ public sealed class SaveDataIO : Component
 {
     const string PlayerKey = "CloudUser", FirstPlayerKey = "FirstCloudUser", UnsubmittedKey = "SVG_Unsubmitted_", LanguageKey = "LanguageText";
 
+    /// <summary>In every file of saves.</summary>
+    public const string AlwaysSaved = nameof(GameManager.SVG_PlayedFirstTime);
+
     /// <summary>Without a file they last as long as the program.</summary>
     public Preferences preferences = new("");
 
@@ -60,6 +63,8 @@ public sealed class SaveDataIO : Component
     public void LoadPlayerProgress()
     {
         foreach (var value in SavedValue.All<SavedAttribute>()) value.write(game, Read(preferences, value, keyBegin + value.key));
+        // whatever is saved first, the file is whole
+        Write<SavedAttribute>(preferences, keyBegin);
         playerProgressLoadOperationsExecuted++;
     }
 
@@ -132,8 +137,10 @@ public sealed class SaveDataIO : Component
     {
         UIGroup.instance.savingMsg.ShowSavingMsg();
         Write<T>(preferences, begin);
+        preferences.Save();
         if (provider?.cloud is not { } cloud || cloud == preferences) return;
         Write<T>(cloud, "");
+        cloud.Save();
         provider.Synchronize();
     }
 
@@ -148,7 +155,6 @@ public sealed class SaveDataIO : Component
                 case float number: store.Set(begin + value.key, number); break;
             }
         }
-        store.Save();
     }
 
     /// <summary>What is missing, or makes no sense, is as at the first start.</summary>

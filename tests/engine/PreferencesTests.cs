@@ -72,14 +72,24 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(2, new Preferences(file).Get("score", 0));
     }
 
-    [Fact]
-    public void AfterDamageTheLastGoodStartCounts()
+    /// <summary>Cut off, and whole but from elsewhere. However often: the good copy stays until there is a better one.</summary>
+    [Theory]
+    [InlineData("{ \"sco")]
+    [InlineData("{}")]
+    [InlineData("{ \"theme\": 3 }")]
+    public void AfterDamageTheLastGoodStartCounts(string content)
     {
         using var test = new TestWorld();
-        Write(new(file), ("score", 1));
-        Assert.Equal(1, new Preferences(file).Get("score", 0));
-        File.WriteAllText(file, "{ \"sco");
-        Assert.Equal(1, new Preferences(file).Get("score", 0));
+        Write(new(file, "score"), ("score", 1));
+        for (int start = 0; start < 3; start++)
+        {
+            Assert.Equal(1, new Preferences(file, "score").Get("score", 0));
+            File.WriteAllText(file, content);
+        }
+        var running = new Preferences(file, "score");
+        File.WriteAllText(file, content);
+        Write(running, ("best", 5));
+        Assert.Equal((1, 5), (new Preferences(file, "score").Get("score", 0), new Preferences(file, "score").Get("best", 0)));
     }
 
     [Fact]

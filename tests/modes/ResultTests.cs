@@ -62,7 +62,7 @@ public class ResultTests
             LocalizationManager.instance.UpdateTextDatabases();
             foreach (var show in new[] { results.ShowMainMissionWin, results.ShowMainMissionFailed, results.ShowArcadeModeWin, results.ShowBossRushWin, results.ShowBossRushFailed })
             {
-                (play.game.booking, play.game.arcadeRecords[0, 0], play.game.mainMissionRecords[0, 0]) = (null, 0, 0);
+                (play.game.isRunWon, play.game.booking, play.game.arcadeRecords[0, 0], play.game.mainMissionRecords[0, 0]) = (false, null, 0, 0);
                 play.Hold(Actions.Fire);
                 show();
                 play.StepUntil(() => results.goResultsContainer.All<UnaskedChoice>().Any(choice => choice.owner.activeInWorld));

@@ -10,6 +10,7 @@ public sealed class BoardTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     static long[] Values(BoardFile boards, string board = Board) => boards.Load(board, runs => runs.Select(run => run.value).ToArray()).Result;
+    static bool IsTaken(BoardFile boards, long value) => boards.Add(Board, Fly(value)).Result;
     static Run Fly(long value) => new("Nova", value, DateTime.UtcNow);
 
     [Fact]
@@ -44,16 +45,39 @@ public sealed class BoardTests : IDisposable
         boards.Add(Board, Fly(7));
         boards.Add(Board, Fly(8));
         Values(boards);
-        File.WriteAllText(file, "{ \"lb_Arc");
-        boards = new(file);
-        Assert.Equal([8, 7], Values(boards));
+        foreach (string damage in new[] { "{ \"lb_Arc", "{}", "{ \"themes\": [] }" })
+        {
+            File.WriteAllText(file, damage);
+            boards = new(file);
+            Assert.Equal([8, 7], Values(boards));
+        }
         Directory.CreateDirectory(file + ".new");
-        boards.Add(Board, Fly(9));
+        Assert.False(IsTaken(boards, 9));
         Assert.Equal([9, 8, 7], Values(boards));
         Directory.Delete(file + ".new");
-        boards.Add(Board, Fly(6));
         boards.Finish();
-        Assert.Equal([9, 8, 7, 6], Values(new(file)));
+        Assert.Equal([9, 8, 7], Values(new(file)));
+    }
+
+    /// <summary>It comes again when the game has ended before it knew that the run was written.</summary>
+    [Fact]
+    public void ARunThatIsSentTwiceIsThereOnce()
+    {
+        foreach (int value in new[] { 7, 9, 7 }) Assert.True(IsTaken(new(file), value));
+        Assert.Equal([9, 7], Values(new(file)));
+    }
+
+    [Fact]
+    public void ARunFromTheFutureIsNotTheNewest()
+    {
+        var boards = new BoardFile("");
+        boards.Add(Board, new("Nova", 5, DateTime.UtcNow.AddYears(5)));
+        boards.Add(Board, Fly(3));
+        IReadOnlyList<RankedRun>? found = null;
+        var provider = new LocalProvider(new(""), boards);
+        provider.LoadScores(Board, RankScope.Everyone, runs => found = runs);
+        provider.Update();
+        Assert.Equal([false, true], found!.Select(run => run.isOwn));
     }
 
     /// <summary>Also when the player leaves before its last line is there.</summary>

@@ -54,9 +54,10 @@ public static class Messages
 
     public static SavingMsg AddSaving(SceneObject canvas)
     {
-        var message = new SavingMsg { canvGrpSavingMsg = canvas.Get<CanvasGroup>()! };
+        var text = canvas.Label("label_hud_saving", BottomRight, -36, 64, 400, 20);
+        text.align = Align.Right;
+        var message = new SavingMsg { canvGrpSavingMsg = canvas.Get<CanvasGroup>()!, label = text.owner.Get<LocalizedText>()! };
         message.canvGrpSavingMsg.alpha = 0;
-        canvas.Label("label_hud_saving", BottomRight, -36, 64, 400, 20).align = Align.Right;
         canvas.Add(message);
         return message;
     }
