@@ -26,8 +26,7 @@ public static class Game
     /// <summary>All that a session needs before its first stage. Whatever isn't done here, nobody may count on.</summary>
     internal static void MakeReady(Services services, Action<GameManager>? prepare)
     {
-        game.saveDataIO.LoadPlayerProgress();
-        game.saveDataIO.OptionsReadAll(services.languages);
+        game.saveDataIO.ReadAll(services.languages);
         AndroidManager.instance.SignInAsWished();
         prepare?.Invoke(game);
         game.NewGameInit();

@@ -54,10 +54,17 @@ public sealed class AndroidManager : Singleton<AndroidManager>
     public void SignInAsWished()
     {
         if (gpUserPreference == UserPreferenceState.NeverSignIn) SignOut();
-        else if (!fullRestartInProgress) SignIn();
+        else if (!fullRestartInProgress) BeginSignIn();
     }
 
+    /// <summary>The player wants it, however late the answer is.</summary>
     public void SignIn()
+    {
+        gpUserPreference = UserPreferenceState.AlwaysSignIn;
+        BeginSignIn();
+    }
+
+    void BeginSignIn()
     {
         if (!gpSignInInProgress) StartRoutine(CoStartSignIn());
     }
@@ -80,7 +87,11 @@ public sealed class AndroidManager : Singleton<AndroidManager>
         gameServices.Authenticate();
         for (float left = LongestSignIn; gameServices.initializationState == InitializationState.None && left > 0; left -= Time.Step) yield return null;
         bool isSilent = gameServices.initializationState == InitializationState.None;
-        if (isSilent) gameServices.initializationState = InitializationState.Failed;
+        if (isSilent)
+        {
+            gameServices.initializationState = InitializationState.Failed;
+            Log.Warning($"The player couldn't be signed in within {LongestSignIn} s.");
+        }
         yield return Settle();
         if (generalInitializationState == InitializationState.Initialized) gpUserPreference = UserPreferenceState.AlwaysSignIn;
         else if (!isSilent) gpUserPreference = UserPreferenceState.NeverSignIn;
@@ -92,7 +103,11 @@ public sealed class AndroidManager : Singleton<AndroidManager>
         gpSignInInProgress = true;
         cloudSaving.DoSync();
         for (float left = LongestSync; cloudSaving.initializationState == InitializationState.None && left > 0; left -= Time.Step) yield return null;
-        if (cloudSaving.initializationState == InitializationState.None) cloudSaving.initializationState = InitializationState.Failed;
+        if (cloudSaving.initializationState == InitializationState.None)
+        {
+            cloudSaving.initializationState = InitializationState.Failed;
+            Log.Warning($"Progress couldn't be exchanged within {LongestSync} s.");
+        }
         if (gameServices.isAuthenticated)
         {
             gameServices.VerifyAchievementStates();
@@ -100,6 +115,7 @@ public sealed class AndroidManager : Singleton<AndroidManager>
             gameServices.SendAgain();
         }
         gpSignInInProgress = false;
+        Log.Info($"Account: {gameServices.initializationState}, progress: {cloudSaving.initializationState}");
     }
 
     /// <summary>An answer that nobody waits for any more, or a change on the other side.</summary>
@@ -123,6 +139,12 @@ public sealed class AndroidManager : Singleton<AndroidManager>
         fullRestartInProgress = true;
         cloudSaving.DoSync();
         game.sceneLoaderAsync.HardReturnToStartup();
+    }
+
+    /// <summary>A list of the service's own, for who wants the service.</summary>
+    public void Open(Action screen)
+    {
+        if (gpUserPreference != UserPreferenceState.NeverSignIn) screen();
     }
 
     // ---- scores ----

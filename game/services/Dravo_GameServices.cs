@@ -81,11 +81,15 @@ public sealed class Dravo_GameServices : Component
     void Send(string board)
     {
         int value = game.saveDataIO.GetUnsubmittedScore(board);
-        if (!isAuthenticated || value <= 0) return;
-        provider.ReportScore(board, value, isTaken =>
+        if (value <= 0) return;
+        if (isAuthenticated) provider.ReportScore(board, value, Answer);
+        else Answer(false);
+
+        void Answer(bool isTaken)
         {
+            if (!isTaken) Log.Info($"{board}: {value} waits for the next sign-in.");
             // a better one may have been flown since
-            if (isTaken && value == game.saveDataIO.GetUnsubmittedScore(board)) game.saveDataIO.SetUnsubmittedScore(board, 0);
-        });
+            else if (value == game.saveDataIO.GetUnsubmittedScore(board)) game.saveDataIO.SetUnsubmittedScore(board, 0);
+        }
     }
 }

@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Carries progress and options between the session and the disk, and to whoever else keeps them.</summary>
-public sealed class SaveDataIO : Component
+/// <summary>Carries progress and options between the session and the disk.</summary>
+public sealed partial class SaveDataIO : Component
 {
-    const string PlayerKey = "CloudUser", FirstPlayerKey = "FirstCloudUser", UnsubmittedKey = "SVG_Unsubmitted_", LanguageKey = "LanguageText";
+    const string LanguageKey = "LanguageText", CloudMark = "SaveDataCheck";
 
     /// <summary>In every file of saves.</summary>
     public const string AlwaysSaved = nameof(GameManager.SVG_PlayedFirstTime);
@@ -11,16 +11,10 @@ public sealed class SaveDataIO : Component
     /// <summary>Without a file they last as long as the program.</summary>
     public Preferences preferences = new("");
 
-    /// <summary>Keeps the same on its side, from the moment on in which it has told what it knows.</summary>
-    public ServiceProvider? provider;
-
     public int playerProgressSaveOperationsExecuted, playerProgressLoadOperationsExecuted;
     public int optionsSaveOperationsExecuted, optionsLoadOperationsExecuted;
 
     bool hasComplained;
-
-    /// <summary>The first player who was ever signed in has the plain keys of progress; others have their name before them.</summary>
-    string keyBegin => preferences.Get(PlayerKey, "") is var player && player == preferences.Get(FirstPlayerKey, "") ? "" : player + "/";
 
     protected override void OnCreated()
     {
@@ -31,6 +25,7 @@ public sealed class SaveDataIO : Component
     /// <summary>Play goes on without a disk, and every save tries again.</summary>
     protected override void OnFrame()
     {
+        if (optionsWait) JoinOptions();
         if (hasComplained || !preferences.hasFailed) return;
         hasComplained = true;
         ui.mshBoxManager.TriggerMsgBox("label_msg_nosave_title", "label_msg_nosave_text", 0);
@@ -54,6 +49,17 @@ public sealed class SaveDataIO : Component
         preferences.Finish();
     }
 
+    /// <summary>At the start.</summary>
+    /// <param name="languages">What the system speaks, which counts until the player has chosen.</param>
+    public void ReadAll(string[] languages)
+    {
+        playerProgressLoadOperationsExecuted = optionsLoadOperationsExecuted = 0;
+        LoadPlayerProgress();
+        ReadOptions(preferences, SavedValue.All<OptionAttribute>());
+        optionsLoadOperationsExecuted++;
+        if (!preferences.Has(LanguageKey)) LocalizationManager.instance.SpeakLike(languages);
+    }
+
     public void SavePlayerProgress()
     {
         Write<SavedAttribute>(keyBegin);
@@ -68,31 +74,10 @@ public sealed class SaveDataIO : Component
         playerProgressLoadOperationsExecuted++;
     }
 
-    /// <summary>What a board has not taken yet; 0 is nothing. Each player has his own.</summary>
-    public int GetUnsubmittedScore(string board) => preferences.Get(keyBegin + UnsubmittedKey + board, 0);
-
-    public void SetUnsubmittedScore(string board, int value)
-    {
-        if (value == 0) preferences.Delete(keyBegin + UnsubmittedKey + board);
-        else preferences.Set(keyBegin + UnsubmittedKey + board, value);
-        preferences.Save();
-    }
-
     public void OptionsWriteAll()
     {
-        preferences.Set("VersionMaj", game.versionMaj);
-        preferences.Set("VersionMin", game.versionMin);
-        preferences.Set("VersionRev", game.versionRev);
-        Write<OptionAttribute>();
+        Write<OptionAttribute>(toCloud: !optionsWait);
         optionsSaveOperationsExecuted++;
-    }
-
-    /// <param name="languages">What the system speaks, which counts until the player has chosen.</param>
-    public void OptionsReadAll(string[] languages)
-    {
-        ReadOptions(preferences, SavedValue.All<OptionAttribute>());
-        if (!preferences.Has(LanguageKey)) LocalizationManager.instance.SpeakLike(languages);
-        optionsLoadOperationsExecuted++;
     }
 
     static void ReadOptions(Preferences store, IEnumerable<SavedValue> values)
@@ -103,43 +88,14 @@ public sealed class SaveDataIO : Component
         if (languages != (game.langText, game.langSpeech)) LocalizationManager.instance.UpdateTextDatabases();
     }
 
-    /// <summary>Takes over what the other side knows better, and tells it the rest. Nothing that was reached on either is lost.</summary>
-    public void JoinWith(ServiceProvider known)
-    {
-        provider = known;
-        if (known.cloud is not { } cloud || cloud == preferences) return;
-        var there = SavedValue.All<SavedAttribute>().Where(value => cloud.Has(value.key)).ToArray();
-        var own = there.ToDictionary(value => value.key, value => value.read(game));
-        var joined = new Dictionary<string, object>(own);
-        SaveMerge.Settle(joined, own, there.ToDictionary(value => value.key, value => Read(cloud, value, value.key)));
-        foreach (var value in there) value.write(game, joined[value.key]);
-        SavePlayerProgress();
-        // nobody's difficulty changes in flight
-        if (game.menuMode == GameManager.MenuMode.InMenu) ReadOptions(cloud, SavedValue.All<OptionAttribute>().Where(value => cloud.Has(value.key)));
-        OptionsWriteAll();
-    }
-
-    /// <summary>The first one takes along what was reached before; everybody else has progress of his own. True when it is another's now.</summary>
-    public bool ChangePlayer(string player)
-    {
-        string before = keyBegin;
-        provider = null;
-        if (playerProgressLoadOperationsExecuted > 0) SavePlayerProgress();
-        if (!preferences.Has(FirstPlayerKey)) preferences.Set(FirstPlayerKey, player);
-        preferences.Set(PlayerKey, player);
-        preferences.Save();
-        if (keyBegin == before) return false;
-        LoadPlayerProgress();
-        return true;
-    }
-
-    void Write<T>(string begin = "") where T : KeptAttribute
+    void Write<T>(string begin = "", bool toCloud = true) where T : KeptAttribute
     {
         UIGroup.instance.savingMsg.ShowSavingMsg();
         Write<T>(preferences, begin);
         preferences.Save();
-        if (provider?.cloud is not { } cloud || cloud == preferences) return;
+        if (!toCloud || provider?.cloud is not { } cloud || cloud == preferences) return;
         Write<T>(cloud, "");
+        cloud.Set(CloudMark, 1);
         cloud.Save();
         provider.Synchronize();
     }
@@ -155,6 +111,9 @@ public sealed class SaveDataIO : Component
                 case float number: store.Set(begin + value.key, number); break;
             }
         }
+        store.Set("VersionMaj", game.versionMaj);
+        store.Set("VersionMin", game.versionMin);
+        store.Set("VersionRev", game.versionRev);
     }
 
     /// <summary>What is missing, or makes no sense, is as at the first start.</summary>

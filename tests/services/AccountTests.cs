@@ -80,6 +80,22 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void OptionsFromElsewhereWaitForTheEndOfAFlight()
+    {
+        service.answers = false;
+        Assert.True(Game.Start(test.world, StageTable.FirstMission, new Services { preferences = kept, provider = service }));
+        test.Step(Wait);
+        service.progress.Set("Difficulty", 3);
+        service.answers = true;
+        service.Authenticate();
+        game.saveDataIO.OptionsWriteAll();
+        Assert.Equal((1, 3), (game.difficulty, service.progress.Get("Difficulty", 0)));
+        LoadSceneAsyncOnClick.ReturnToMainMenu();
+        test.Step(120);
+        Assert.Equal((StageTable.MainMenu, 3), (game.currentStage, game.difficulty));
+    }
+
+    [Fact]
     public void AnotherPlayerFindsHisOwnProgress()
     {
         kept.Set("SVG_CountEnemiesKilled", 90);
@@ -173,5 +189,13 @@ public sealed class AccountTests : IDisposable
         game.playerScore = 5;
         account.UploadRankingMainMission();
         Assert.Equal((InitializationState.Failed, 2, 0), (account.generalInitializationState, service.signOuts, service.scores.Count));
+        // until the next wish, which counts however late the answer is
+        service.answers = false;
+        account.SignIn();
+        test.Step(Wait);
+        service.answers = true;
+        service.Authenticate();
+        test.Step();
+        Assert.Equal(InitializationState.Initialized, account.generalInitializationState);
     }
 }

@@ -67,6 +67,15 @@ public sealed class BootTests : IDisposable
         BootUp();
         Assert.Equal((StageTable.Tutorial, false, InitializationState.Initialized),
             (game.currentStage, AndroidManager.instance.fullRestartInProgress, AndroidManager.instance.generalInitializationState));
+        // whose progress is still on its way isn't taken for a beginner
+        service.answers = false;
+        service.userChanged!("cid");
+        test.Step(60);
+        Assert.Equal(StageTable.Startup, game.currentStage);
+        service.progress.Set("SVG_PlayedFirstTime", 1);
+        service.synchronized!(true);
+        BootUp();
+        Assert.Equal(StageTable.Opener, game.currentStage);
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed class MMAchInfoHandler : Component
         screen.x = MenuScreen.RightX;
         screen.y = MenuScreen.UpperEdge + Height + 24;
         var provider = AndroidManager.instance.gameServices.provider;
-        if (provider.hasScreens) screen.Line("label_mm_b_achievements", provider.ShowAchievements, MenuScreen.Low).onlyNeighbours = false;
+        if (provider.hasScreens) screen.Line("label_mm_b_achievements", () => AndroidManager.instance.Open(provider.ShowAchievements), MenuScreen.Low).onlyNeighbours = false;
         screen.BackLine().onlyNeighbours = false;
         return info;
     }

@@ -40,7 +40,7 @@ public sealed class MMLeaderboardsHandler : Component
         else LbFilterLines.Add(screen, boards, wraps: true, changed: boards.RefreshLines);
         screen.Line("label_gen_refresh", boards.RefreshLines, MenuScreen.Low);
         var provider = AndroidManager.instance.gameServices.provider;
-        if (provider.hasScreens) screen.Line("label_mm_b_leaderboards", provider.ShowLeaderboards, MenuScreen.Low);
+        if (provider.hasScreens) screen.Line("label_mm_b_leaderboards", () => AndroidManager.instance.Open(provider.ShowLeaderboards), MenuScreen.Low);
         screen.first = boards.back = screen.BackLine();
         boards.AddState();
         screen.owner.Add(boards);
