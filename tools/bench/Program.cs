@@ -6,7 +6,7 @@
 // bench rush           how long a good player needs for the boss rush
 // bench earned         which achievements a good player earns in each flight of the mission
 // bench mission        the whole mission on each difficulty: what the ship brings to each scene, and what that costs
-// bench endurance      a day of careless play: errors, stages without a way out, growth of memory
+// bench endurance      a day of careless play, from first starts on: errors, stages without a way out, lost saves, growth of memory
 using Shardwake;
 using Shardwake.Bench;
 
