@@ -16,7 +16,7 @@ public sealed class PilotGuest
     /// <summary>Where the game asks for a stage, it takes this one.</summary>
     public int stage = 1;
 
-    public readonly Pilot pilot = new() { delay = 0.1f };
+    readonly Pilot pilot = new() { delay = 0.1f };
     readonly PilotStudent student = new();
 
     static bool isWatching => CameraManager.exists && view.cutsceneActive;
