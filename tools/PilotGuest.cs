@@ -13,8 +13,8 @@ public sealed class PilotGuest
     /// <summary>The lines and buttons that it chooses; from all others it goes on to the next.</summary>
     public string[] wishes = [];
 
-    /// <summary>Where the game asks for a stage, it takes this one.</summary>
-    public int stage = 1;
+    /// <summary>What it takes where the game asks for them.</summary>
+    public int stage = 1, difficulty = 1;
 
     readonly Pilot pilot = new() { delay = 0.1f };
     readonly PilotStudent student = new();
@@ -36,13 +36,14 @@ public sealed class PilotGuest
 
     SDL_Scancode Choose(UIButton line)
     {
-        if (line.owner.GetInParents<MenuScreen>() is not { } screen) return Wants(line) ? SDL_SCANCODE_RETURN : SDL_SCANCODE_RIGHT;
-        var question = screen.owner.All<ValueLine>().FirstOrDefault(values => values.keys == MenuTexts.StagesShort);
-        if (question == null || question.text.key == MenuTexts.StagesShort[stage - 1]) return Wants(line) ? SDL_SCANCODE_RETURN : SDL_SCANCODE_DOWN;
-        return question.owner == line.owner ? SDL_SCANCODE_RIGHT : SDL_SCANCODE_DOWN;
+        var screen = line.owner.GetInParents<MenuScreen>();
+        var wrong = screen?.owner.All<ValueLine>().FirstOrDefault(question => Wanted(question) is { } value && value != question.read());
+        if (wrong?.owner == line.owner) return wrong.read() < Wanted(wrong) ? SDL_SCANCODE_RIGHT : SDL_SCANCODE_LEFT;
+        if (wrong == null && wishes.Contains(line.owner.name)) return SDL_SCANCODE_RETURN;
+        return screen != null ? SDL_SCANCODE_DOWN : SDL_SCANCODE_RIGHT;
     }
 
-    bool Wants(UIButton line) => wishes.Contains(line.owner.name);
+    int? Wanted(ValueLine question) => question.keys == MenuTexts.StagesShort ? stage : question.keys == MenuTexts.Difficulties ? difficulty : null;
 
     static void Tap(SDL_Scancode key)
     {

@@ -34,7 +34,7 @@ public sealed class PilotStudent
                 break;
             case 5:
                 player.Set(Actions.GaugeShot, 1);
-                if (Nearest<MovTutAsteroid>() is { } rock) FlyTo(ship with { Y = rock.position.Y });
+                if (Nearest<MovTutAsteroid>() is { } rock) FlyTo(new Vector3(MathF.Min(ship.X, rock.position.X - 4), rock.position.Y, 0));
                 break;
             case 6 or 7:
                 FlyTo(Nearest<MovItem>());

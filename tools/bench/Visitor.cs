@@ -92,7 +92,7 @@ sealed class Visitor(int seed) : IDisposable
     void Act()
     {
         bool chooses = Focus.current != null;
-        if (chooses && dice.Next(12) == 0) PilotGuest.Hold(menuKeys[dice.Next(menuKeys.Length)]);
+        if (chooses && dice.Next(60) == 0) PilotGuest.Hold(menuKeys[dice.Next(menuKeys.Length)]);
         else if (!chooses && view is { cutsceneActive: true } && watches) PilotGuest.LetGo();
         else if (!chooses && game.currentStage > StageTable.Tutorial && Time.frame / FramesInTurn % 3 == 0) PressAnything();
         else guest.Act();
@@ -111,6 +111,7 @@ sealed class Visitor(int seed) : IDisposable
         int open = game.arcadeUnlocked.TakeWhile(isOpen => isOpen).Count();
         string mode = modes[dice.Next(open == 0 ? 3 : game.SVG_UnlockBossRush ? 5 : 4)];
         guest.stage = mode == modes[0] ? Math.Min(open + 1, 6) : dice.Next(1, Math.Max(open, 1) + 1);
+        guest.difficulty = dice.Next(1, 4);
         guest.wishes = [mode, "label_gen_start", "label_pause_resume", dice.Next(4) > 0 ? "label_gen_yes" : "label_gen_no", dice.Next(3) > 0 ? "label_pause_leave" : "label_pause_retry"];
     }
 
