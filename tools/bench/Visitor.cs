@@ -10,7 +10,7 @@ namespace Shardwake.Bench;
 /// </summary>
 sealed class Visitor(int seed) : IDisposable
 {
-    /// <summary>A pilot takes turns with fingers that press anything, so that goals and victories are seen, too.</summary>
+    /// <summary>In most runs a pilot takes turns with fingers that press anything.</summary>
     const int FramesInTurn = 2 * 3600;
 
     /// <summary>On average.</summary>
@@ -31,11 +31,11 @@ sealed class Visitor(int seed) : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("shardwake").FullName;
     readonly Random dice = new(seed);
-    readonly PilotGuest guest = new();
+    PilotGuest guest = new();
     World world = null!;
     object[] kept = [];
     int stageNow, stay, waited;
-    bool watches;
+    bool watches, isSerious;
 
     static IEnumerable<SavedValue> saved => SavedValue.All<SavedAttribute>();
 
@@ -49,7 +49,7 @@ sealed class Visitor(int seed) : IDisposable
         {
             if (level == LogLevel.Error) Tell(text);
         };
-        world = new World();
+        (world, guest) = (new(), new());
         var progress = new Preferences(Path.Combine(folder, "progress.json"), SaveDataIO.AlwaysSaved);
         Game.Begin(world, new() { preferences = progress, provider = new LocalProvider(progress, new(Path.Combine(folder, "boards.json"))) });
         Rng.Seed(seed + starts++);
@@ -94,7 +94,7 @@ sealed class Visitor(int seed) : IDisposable
         bool chooses = Focus.current != null;
         if (chooses && dice.Next(60) == 0) PilotGuest.Hold(menuKeys[dice.Next(menuKeys.Length)]);
         else if (!chooses && view is { cutsceneActive: true } && watches) PilotGuest.LetGo();
-        else if (!chooses && game.currentStage > StageTable.Tutorial && Time.frame / FramesInTurn % 3 == 0) PressAnything();
+        else if (!chooses && !isSerious && game.currentStage > StageTable.Tutorial && Time.frame / FramesInTurn % 3 == 0) PressAnything();
         else guest.Act();
     }
 
@@ -104,15 +104,20 @@ sealed class Visitor(int seed) : IDisposable
         else if (dice.Next(8) == 0) Input.player.Set(dice.Next(Actions.ForceRight + 1), dice.Next(2));
     }
 
-    /// <summary>Each stage is a new mind.</summary>
+    /// <summary>Each stage is a new mind. Who is serious about a run flies it as well as he can.</summary>
     void ChangeMind()
     {
         watches = dice.Next(3) == 0;
+        if (game.currentStage == StageTable.MainMenu) isSerious = dice.Next(2) == 0;
         int open = game.arcadeUnlocked.TakeWhile(isOpen => isOpen).Count();
         string mode = modes[dice.Next(open == 0 ? 3 : game.SVG_UnlockBossRush ? 5 : 4)];
         guest.stage = mode == modes[0] ? Math.Min(open + 1, 6) : dice.Next(1, Math.Max(open, 1) + 1);
         guest.difficulty = dice.Next(1, 4);
-        guest.wishes = [mode, "label_gen_start", "label_pause_resume", dice.Next(4) > 0 ? "label_gen_yes" : "label_gen_no", dice.Next(3) > 0 ? "label_pause_leave" : "label_pause_retry"];
+        guest.wishes =
+        [
+            mode, "label_gen_start", "label_pause_resume",
+            dice.Next(4) > 0 ? "label_gen_yes" : "label_gen_no", dice.Next(3) > 0 ? "label_pause_leave" : "label_pause_retry",
+        ];
     }
 
     /// <summary>To another window, and the pad falls down.</summary>
@@ -126,7 +131,7 @@ sealed class Visitor(int seed) : IDisposable
 
     void Watch()
     {
-        stay = stageNow == game.currentStage ? stay + 1 : 0;
+        stay = stageNow == game.currentStage && !game.sceneLoaderAsync.loadingInProgress ? stay + 1 : 0;
         waited = isGoing ? 0 : waited + 1;
         if (stay == 0) ChangeMind();
         if (stay == LongestStay) Tell("for too long only there");
