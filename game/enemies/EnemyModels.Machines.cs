@@ -7,7 +7,8 @@ public static partial class EnemyModels
         .AlongY(m => m
             .Paint(Paints.Carapace).Lathe(8, new(-0.3f, 0.75f), new(-0.12f, 0.72f), new(0.05f, 0.45f), new(0.18f, 0.4f))
             .Paint(Paints.Plate).Around(4, b => b.Box(new(0.62f, 0, -0.16f), new(0.34f, 0.3f, 0.28f), 0.05f))
-            .Paint(Paints.Ember, 1.6f).Ring(8, 0.44f, 0.05f, 0.06f))
+            .Paint(Paints.Ember, 1.6f).Ring(8, 0.44f, 0.05f, 0.06f)
+            .Paint(Paints.Magenta, 1.8f).At(new(0, 0, -0.16f), rim => rim.Ring(8, 0.84f, 0.05f, 0.05f)))
         .Build();
 
     public static readonly Mesh TurretHead = new MeshBuilder("TurretHead")
@@ -17,6 +18,7 @@ public static partial class EnemyModels
         .Mirror(m => m.Paint(Paints.Iron).Tube(6, 0.07f, new(0.16f, -0.05f, 0.2f), new(0.16f, -0.05f, 0.95f))
             .Paint(Paints.Ember, 2).Ball(new(0.16f, -0.05f, 0.95f), 0.06f, 0))
         .Paint(Paints.Magenta, 2).Box(new(0, 0.07f, 0.33f), new(0.42f, 0.06f, 0.12f))
+        .Tube(4, 0.03f, new(0, 0.3f, -0.46f), new(0, 0.36f, -0.1f), new(0, 0.17f, 0.42f))
         .Build();
 
     /// <summary>Bobs beside the way with a missile at each corner.</summary>

@@ -128,7 +128,12 @@ void main()
     vec4 color = base;
 #ifdef PICTURE
     vec4 texel = pictureHere();
-    color *= vec4(toLinear(texel.rgb / max(texel.a, 0.001)), texel.a);
+    vec3 ink = toLinear(texel.rgb / max(texel.a, 0.001));
+#ifdef LIT
+    // plates and seams don't show on fire and lamps
+    ink = mix(ink, vec3(1.0), min(shine * 2.0, 1.0));
+#endif
+    color *= vec4(ink, texel.a);
 #endif
     vec3 light = vec3(1.0);
     float veil = fogAt(place);

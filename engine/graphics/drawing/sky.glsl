@@ -17,6 +17,8 @@ out vec4 result;
 
 void main()
 {
-    result = vec4(toLinear(texture(sky, way).rgb * skyTint.rgb), 1.0);
+    // a brighter sun would outshine what flies before it, and a white one has no colour
+    vec3 light = toLinear(texture(sky, way).rgb * skyTint.rgb);
+    result = vec4(light * min(1.0, 2.0 / max(light.r, max(light.g, light.b))), 1.0);
 }
 #endif

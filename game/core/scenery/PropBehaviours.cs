@@ -7,6 +7,9 @@ public static class PropBehaviours
     {
         ["still"] = kind => new(kind, o => o.Add(Picture(kind))),
         ["flowing"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -1) })),
+        ["pouring"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -0.1f) })),
+        ["burning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0.06f, 0.5f) })),
+        ["turning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new RotateConstantly(0, 0, 0.7f))),
         ["watching"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new B03_MicroEye())),
         ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
         ["mark"] = kind => new(kind, o => o.Add(Mark(kind))),

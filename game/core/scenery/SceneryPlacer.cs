@@ -3,6 +3,10 @@ namespace Shardwake;
 /// <summary>Sets up all that a table of scenery lists, in its order.</summary>
 public sealed class SceneryPlacer : Placer
 {
+    /// <summary>Each row stands a little behind the one before: two walls in one plane would flicker.</summary>
+    const float Behind = 0.004f;
+    const int Steps = 32;
+
     readonly string table;
     readonly Prop[] props;
 
@@ -20,7 +24,7 @@ public sealed class SceneryPlacer : Placer
         {
             try
             {
-                prop.kind.Place(offsetUni + prop.place * Lib.vadDistFac, prop.size, prop.turn);
+                prop.kind.Place(offsetUni + prop.place * Lib.vadDistFac + new Vector3(0, 0, index % Steps * Behind), prop.size, prop.turn);
             }
             catch (Exception fault)
             {

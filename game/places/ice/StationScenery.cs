@@ -111,7 +111,7 @@ public static class StationScenery
     /// <summary>Eight sides and a cross; behind it something is still awake.</summary>
     static void Window(MeshBuilder m) => m
         .Paint(Paints.Steel).Ring(8, 1.12f, 0.14f, 0.12f)
-        .Paint(0x5ca4c0, 0.4f).Lathe(8, new(0, 1), new(0.04f, 1))
+        .Paint(0x4c88a4, 0.4f).Lathe(8, new(0, 1), new(0.04f, 1))
         .Paint(Paints.SteelDark).Box(new(0, 0, -0.03f), new(0.09f, 2, 0.06f)).Box(new(0, 0, -0.03f), new(2, 0.09f, 0.06f))
         .Mirror(bar => bar.Box(new(0.5f, 0, -0.02f), new(0.05f, 1.7f, 0.05f)));
 

@@ -33,7 +33,9 @@ public static class IceEnemyModels
         .Mirror(m => m
             .Paint(skin).Tube(5, 0.1f, new(0.42f, 0.62f, 0), new(0.5f, 0.3f, 0.35f), new(0.5f, -0.1f, -0.05f))
             .Box(new(0.5f, -0.14f, 0.1f), new(0.24f, 0.1f, 0.5f), 0.03f)
-            .Paint(Paints.Iron).Tube(6, 0.06f, new(0.46f, 0.8f, -0.1f), new(0.46f, 0.78f, 0.75f)))
+            .Paint(Paints.Iron).Tube(6, 0.06f, new(0.46f, 0.8f, -0.1f), new(0.46f, 0.78f, 0.75f))
+            .Paint(Paints.Magenta, 1.7f).Tube(4, 0.025f, new(0.52f, 0.66f, -0.02f), new(0.61f, 0.31f, 0.37f), new(0.61f, -0.08f, -0.05f)))
+        .Paint(Paints.Magenta, 1.7f).Tube(4, 0.03f, new(0, 0.92f, -0.53f), new(0, 1.07f, 0.1f), new(0, 0.57f, 0.64f))
         .Paint(Paints.Ember, 1.9f).Box(new(0, 0.78f, 0.4f), new(0.44f, 0.08f, 0.14f))
         .Build();
 
