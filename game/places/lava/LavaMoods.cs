@@ -49,6 +49,17 @@ public static class LavaMoods
         fogEnd = 150,
     };
 
+    /// <summary>Before the open fires: what was violet turns to copper.</summary>
+    public static readonly AmbientSetupClass Fires = Hall with
+    {
+        fadeSpeed = 0.2f,
+        sunColor = Color.Hex(0xffa050),
+        sunIntensity = 1.2f,
+        gradientEquator = Color.Hex(0x7c4c40),
+        gradientGround = Color.Hex(0xc86428),
+        fogColor = Color.Hex(0x54240c),
+    };
+
     public static readonly AmbientSetupClass Furnace = later with
     {
         sunIntensity = 1.5f,

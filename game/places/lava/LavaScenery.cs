@@ -5,6 +5,9 @@ namespace Shardwake;
 /// <summary>Basalt, melt and what holds it back.</summary>
 public static class LavaScenery
 {
+    /// <summary>What comes out of a narrow mouth has small plates.</summary>
+    static readonly Surface tap = Surfaces.Melt with { pictureSize = 7 };
+
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["_06_ROCK01A_MDL"] = Rock(365, 318, 420, 1, 4),
@@ -55,11 +58,11 @@ public static class LavaScenery
         // they share the outlet's place and stand at its sides
         ["_06_OUTLET_END_L_MDL"] = Steel(m => m.Paint(Paints.Soot).Box(new(-390, 0, 0), new(100, 439, 198), 24)),
         ["_06_OUTLET_END_R_MDL"] = Steel(m => m.Paint(Paints.Soot).Box(new(390, 0, 0), new(100, 439, 198), 24)),
-        ["_06_OUTLET_LAVA_MDL"] = Solid(m => m.Each(7, (strip, i) => strip
-            .Paint(Color.Lerp(Color.Hex(0xff9e33), Color.Hex(0xd9330a), MathF.Abs(i - 3) / 3f), 0.75f)
-            .Hull(new(i * 16.7f - 58, 160, 74), new(i * 16.7f - 42, 160, 74), new(i * 16.7f - 58, 150, -40), new(i * 16.7f - 42, 150, -40),
-                new(i * 16.7f - 58, 90, -74), new(i * 16.7f - 42, 90, -74), new(i * 16.7f - 57, i % 3 * 8 - 200, -74), new(i * 16.7f - 43, i % 3 * 8 - 200, -74),
-                new(i * 16.7f - 57, -200, -60), new(i * 16.7f - 43, -200, -60)))),
+        ["_06_OUTLET_LAVA_MDL"] = new(tap, () => new MeshBuilder("Tap")
+            .Paint(Color.White, 0.9f)
+            .Hull(new(-44, 160, 74), new(44, 160, 74), new(-48, 150, -40), new(48, 150, -40), new(-48, 90, -66), new(48, 90, -66),
+                new(-30, 90, -74), new(30, 90, -74), new(-58, -200, -66), new(58, -200, -66), new(-36, -200, -74), new(36, -200, -74))
+            .Sized(Lib.vadDistFac).Build()),
 
         ["TEST__06_GRAD2_MDL"] = Glow("Furnace", Color.Hex(0x9e380f, 0.75f)),
         ["TEST__06_GRAD3_MDL"] = Glow("Embers", Color.Hex(0x801f0d, 0.6f)),

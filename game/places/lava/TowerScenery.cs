@@ -88,7 +88,7 @@ public static class TowerScenery
             .Paint(Paints.Soot).Mirror(rail => rail.Box(new(0, 690, -600), new(40, 40, 1700)), isUpright: true)),
     };
 
-    static SceneryKind Steel(Action<MeshBuilder> part, float scale = 1) => Of(plates, part, scale);
+    public static SceneryKind Steel(Action<MeshBuilder> part, float scale = 1) => Of(plates, part, scale);
 
     static SceneryKind Tower(float width, float height, float depth, int seed) => Steel(m => Floor(m, width, height, depth, seed, 0), 1.5f);
 
