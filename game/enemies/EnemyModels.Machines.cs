@@ -8,7 +8,7 @@ public static partial class EnemyModels
             .Paint(Paints.Carapace).Lathe(8, new(-0.3f, 0.75f), new(-0.12f, 0.72f), new(0.05f, 0.45f), new(0.18f, 0.4f))
             .Paint(Paints.Plate).Around(4, b => b.Box(new(0.62f, 0, -0.16f), new(0.34f, 0.3f, 0.28f), 0.05f))
             .Paint(Paints.Ember, 1.6f).Ring(8, 0.44f, 0.05f, 0.06f)
-            .Paint(Paints.Magenta, 1.8f).At(new(0, 0, -0.16f), rim => rim.Ring(8, 0.84f, 0.05f, 0.05f)))
+            .Paint(Paints.Magenta, 1.8f).At(new(0, 0, -0.16f), rim => rim.Ring(8, 0.78f, 0.05f, 0.05f)))
         .Build();
 
     public static readonly Mesh TurretHead = new MeshBuilder("TurretHead")

@@ -64,7 +64,7 @@ public static class IceMoods
         gradientEquator = Color.Hex(0x7480a4),
         gradientGround = Color.Hex(0x405878),
         fogColor = Color.Hex(0x8c8ca8),
-        fogEnd = 520,
+        fogEnd = 290,
         dimming = 0.1f,
         skyColor = new(1.15f, 1.1f, 1.1f),
     };

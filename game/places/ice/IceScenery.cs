@@ -46,6 +46,8 @@ public static class IceScenery
         ["_04_ICICLES01_MDL"] = Solid(m => m.Paint(Paints.Ice).Fringe(593, 173, 124, 9, 1)),
         ["_04_ICICLES02_MDL"] = Solid(m => m.Paint(Paints.Ice).Fringe(323, 261, 137, 6, 2)),
         ["_04_ICICLES_04_MDL"] = Solid(m => m.Paint(Paints.Ice).Fringe(360, 291, 161, 5, 3)),
+        // what lies in the ice, and will be met again
+        ["BuriedWheel"] = new(Surfaces.Hull, () => EngineZeroModels.Frame),
         ["TEST__04_BLOCK_MDL"] = Solid(m => m
             .Paint(Paints.Ice).Box(default, new(53, 53, 46), 5)
             .Paint(Color.Lerp(Paints.Ice, Paints.Snow, 0.45f), 0.1f).Box(new(0, 0, -22), new(38, 38, 3), 1.4f), 1.7f),
