@@ -64,40 +64,43 @@ static class StormPictures
         }
     }
 
-    /// <summary>Clouds torn long by the wind, each a large billow with small ones on its back, lit from the upper left.</summary>
+    /// <summary>Dust torn long by the wind: lumps with smaller lumps on them, lit from the upper left.</summary>
     static void DrawInside(SKCanvas canvas)
     {
-        canvas.Clear(new SKColor(0x30, 0x1c, 0x16));
-        using var paint = new SKPaint { IsAntialias = true };
-        using var edge = SKShader.CreateRadialGradient(default, 1, [SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.7f, 1],
-            SKShaderTileMode.Clamp);
+        const int grain = 64;
         var dice = new Random(8);
-        for (int i = 0; i < 34; i++)
+        var heights = new float[StormSize, StormSize];
+        var points = Enumerable.Range(0, grain * grain).Select(_ => dice.NextSingle()).ToArray();
+        var pixels = new SKColor[StormSize * StormSize];
+        Parallel.For(0, StormSize, y =>
         {
-            float near = i / 34f, radius = StormSize * (0.17f - 0.08f * near) * (0.8f + 0.4f * dice.NextSingle());
-            var at = new SKPoint(dice.Next(StormSize), dice.Next(StormSize));
-            Billow(at, radius, 0x48 + 0x28 * near);
-            for (int child = 0; child < 7; child++)
+            for (int x = 0; x < StormSize; x++)
             {
-                var (sin, cos) = MathF.SinCos(-0.3f - 2.5f * dice.NextSingle());
-                float far = radius * (0.35f + 0.45f * dice.NextSingle());
-                Billow(at + new SKPoint(cos * far * 1.7f, sin * far * 0.75f), radius * (0.22f + 0.26f * dice.NextSingle()), 0x50 + 0x30 * near);
+                float u = (float)x / StormSize, v = (float)y / StormSize, share = 0.5f;
+                float torn = v + 0.09f * At(u, v, 3) + 0.012f * At(u, v, 16), drawn = u + 0.16f * At(u, v, 4);
+                for (int cells = 3; cells <= 24; cells *= 2, share *= 0.42f) heights[x, y] += share * MathF.Abs(2 * At(drawn, torn, cells) - 1);
             }
-        }
+        });
+        for (int y = 0; y < StormSize; y++)
+            for (int x = 0; x < StormSize; x++)
+            {
+                float here = heights[x, y], above = heights[(x + StormSize - 6) % StormSize, (y + StormSize - 16) % StormSize];
+                float light = Math.Clamp(1.1f * here * here + 0.9f * (here - above) + 0.1f, 0, 1);
+                pixels[y * StormSize + x] = Color.Lerp(Color.Hex(0x2c1a15), Color.Hex(0xb47a50), light).ink;
+            }
+        using var bitmap = new SKBitmap(StormSize, StormSize) { Pixels = pixels };
+        canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
 
-        void Billow(SKPoint at, float radius, float light)
+        // smooth between random points, so many across and twice as many down; the last leads back to the first
+        float At(float u, float v, int cells)
         {
-            SKColor lit = new((byte)(light * 1.45f), (byte)light, (byte)(light * 0.66f)), shade = new(0x34, 0x1e, 0x18);
-            using var colors = SKShader.CreateLinearGradient(new(-0.3f, -0.95f), new(0.2f, 0.5f), [lit, shade], SKShaderTileMode.Clamp);
-            paint.Shader = SKShader.CreateCompose(colors, edge, SKBlendMode.DstIn);
-            for (int copy = 0; copy < 9; copy++)
-            {
-                canvas.Save();
-                canvas.Translate(at.X + (copy % 3 - 1) * StormSize, at.Y + (copy / 3 - 1) * StormSize);
-                canvas.Scale(radius * 1.7f, radius * 0.85f);
-                canvas.DrawRect(-1, -1, 2, 2, paint);
-                canvas.Restore();
-            }
+            float x = (u + 1) * cells, y = (v + 1) * cells * 2;
+            int column = (int)x, row = (int)y;
+            float right = x - column, down = y - row;
+            right *= right * (3 - 2 * right);
+            down *= down * (3 - 2 * down);
+            float Point(int i, int k) => points[(column + i) % cells + (row + k) % (cells * 2) * grain];
+            return Mathfx.Lerp(Mathfx.Lerp(Point(0, 0), Point(1, 0), right), Mathfx.Lerp(Point(0, 1), Point(1, 1), right), down);
         }
     }
 
