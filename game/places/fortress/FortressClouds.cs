@@ -32,15 +32,15 @@ public static class FortressClouds
         var mesh = Puffs("CloudRow", Enumerable.Range(-reach, 2 * reach + 1).Select(i =>
         {
             var (rise, size) = shapes[(i + reach * period) % period];
-            return (new Vector3(i * gap, (rise - 1.2f) * radius, 0), radius * size);
+            return (new Vector3(i * gap, (0.7f * rise - 0.85f) * radius, 0), radius * size);
         }), Color.Lerp(shade, lit, z / 900), Color.Lerp(lit, Color.Hex(0xffc890), z / 600));
         return (new SceneObject("Row") { localPosition = new(0, 0, z) }.Add(new MeshRenderer(mesh) { surface = clouds }), length);
     }
 
-    /// <summary>Round billows that face the camera, lit from the upper left, with soft edges.</summary>
+    /// <summary>Billows that face the camera, wide and flat above, deep below, lit from above, with soft edges.</summary>
     static Mesh Puffs(string name, IEnumerable<(Vector3 at, float radius)> puffs, Color shade, Color lit)
     {
-        const int sides = 14;
+        const int sides = 18;
         float[] rings = [0.45f, 0.8f, 1];
         var vertices = new List<Vertex>();
         var indices = new List<int>();
@@ -65,8 +65,8 @@ public static class FortressClouds
             {
                 var (sin, cos) = MathF.SinCos(angle);
                 float bump = 1 + 0.07f * MathF.Sin(angle * 5 + at.X);
-                float light = 0.42f + far * (0.42f * sin - 0.3f * cos) + 0.14f * Noise.At(at.X * 0.1f + far, angle);
-                vertices.Add(new Vertex(at + new Vector3(cos, sin, 0) * radius * far * bump, -Vector3.UnitZ,
+                float light = 0.36f + far * (0.56f * sin - 0.12f * cos) + 0.14f * Noise.At(at.X * 0.1f + far, angle);
+                vertices.Add(new Vertex(at + new Vector3(1.4f * cos, sin * (sin > 0 ? 0.62f : 1.5f), 0) * radius * far * bump, -Vector3.UnitZ,
                     Color.Lerp(shade, lit, light).WithAlpha(far == 1 ? 0 : 1), 0));
             }
         }

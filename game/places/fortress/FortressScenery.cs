@@ -79,14 +79,24 @@ public static class FortressScenery
         float least = MathF.Min(width, MathF.Min(height, depth)), edge = least * 0.08f;
         return Stone(m =>
         {
-            m.Paint(pale).Box(default, new(width, height, depth), edge)
+            if (height > 2 * width) Leaves(m, width, height, depth, edge, hasLamp);
+            else m.Paint(pale).Box(default, new(width, height, depth), edge)
                 .Paint(Color.Lerp(pale, Paints.Violet, 0.4f))
                 .Mirror(c => c.Box(new(width * (0.2f + seed % 3 * 0.06f), 0, 0), new(width * 0.08f, height * 0.96f, depth * 1.02f), edge * 0.3f));
-            // seams give tall faces a measure
-            if (height > 2 * width) m.Paint(Color.Lerp(pale, Paints.Violet, 0.6f))
-                .Row(3, new(0, height * 0.26f, 0), l => l.Box(new(0, height * -0.28f, 0), new(width * 1.01f, height * 0.01f, depth * 1.03f)));
-            if (hasLamp) m.Paint(Paints.Gold, 1.6f).Box(new(0, height * 0.3f, -depth * 0.505f), new(width * 0.22f, least * 0.035f, depth * 0.02f));
+            if (hasLamp && height <= 2 * width) m.Paint(Paints.Gold, 1.6f).Box(new(0, height * 0.3f, -depth * 0.505f), new(width * 0.22f, least * 0.035f, depth * 0.02f));
         }, 2);
+    }
+
+    /// <summary>A tall one is split by a deep joint with light in it, and its ends are gilt: the way leads under them.</summary>
+    static void Leaves(MeshBuilder m, float width, float height, float depth, float edge, bool hasLamp)
+    {
+        m.Paint(pale).Mirror(leaf => leaf.Box(new(width * 0.3f, 0, 0), new(width * 0.4f, height, depth), edge))
+            .Paint(Color.Lerp(pale, Paints.Violet, 0.6f))
+            .Row(3, new(0, height * 0.26f, 0), seam => seam.Box(new(0, height * -0.28f, 0), new(width * 1.01f, height * 0.01f, depth * 1.01f)))
+            .Paint(Paints.Violet * 0.6f).Box(default, new(width * 0.22f, height * 0.97f, depth * 0.8f));
+        if (!hasLamp) return;
+        m.Paint(Paints.Gold, 0.9f).Box(default, new(width * 0.016f, height * 0.8f, depth * 0.82f))
+            .Mirror(end => end.Box(new(0, height * 0.488f, 0), new(width * 1.01f, height * 0.009f, depth * 1.015f)), isUpright: true);
     }
 
     /// <summary>Facets where the light comes through, others where it does not.</summary>
