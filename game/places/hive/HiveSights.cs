@@ -38,10 +38,11 @@ public static class HiveSights
     static void Heart(MeshBuilder m)
     {
         Color Flesh(Vector3 at, Vector3 n) => HivePaints.Mottled(at * 0.5f, n, Color.Hex(0x6c2038), Color.Hex(0xb04050));
-        m.Paint(Color.White, 0.4f)
+        var flesh = new MeshBuilder("HeartFlesh").Paint(Color.White, 0.4f)
             .Rock(default, 1, 4, detail: 3, bumps: 0.12f).Shaped(p => new(p.X * 13.5f * (1 + 0.18f * p.Y) - 4, p.Y * 17, p.Z * 9)).Tinted(Flesh)
             .Rock(default, 1, 7, detail: 3, bumps: 0.12f).Shaped(p => new(p.X * 9 * (1 + 0.2f * p.Y) + 9, p.Y * 11 + 2.5f, p.Z * 8 + 1)).Tinted(Flesh)
-            .Rock(default, 1, 9, detail: 2, bumps: 0.1f).Shaped(p => new(p.X * 6 - 9, p.Y * 5.4f + 14, p.Z * 6)).Tinted(Flesh);
+            .Rock(default, 1, 9, detail: 2, bumps: 0.1f).Shaped(p => new(p.X * 6 - 9, p.Y * 5.4f + 14, p.Z * 6)).Tinted(Flesh).Build();
+        m.Model(flesh);
         foreach (var (thick, end, way) in new (float, float, Vector3[])[]
         {
             (3, 2.6f, [new(-6, 13, 0), new(-4, 21, 1), new(4, 23, 1), new(9, 17, 0), new(10, 10, 1)]),
@@ -52,8 +53,8 @@ public static class HiveSights
         })
             m.Horn(8, thick, end, way).Tinted((at, n) => HivePaints.Mottled(at, n, HivePaints.PlumDark, Color.Hex(0x8c2c44)));
         m.Paint(Color.Hex(0xff8c30), 1.5f);
-        foreach (var branch in veins)
-            m.Horn(4, branch.thick, branch.thick * 0.25f, [.. branch.way.Select(OnHeart)]);
+        foreach (var (thick, way) in veins)
+            if (OnSkin(flesh, way) is { Length: > 1 } vein) m.Horn(4, thick, thick * 0.25f, vein);
     }
 
     /// <summary>Across the front: one in the groove between the chambers, and what leads off from it.</summary>
@@ -71,11 +72,25 @@ public static class HiveSights
         (0.45f, [new(2, 13), new(-2, 14), new(-6, 12.6f)]),
     ];
 
-    /// <summary>Just above the flesh.</summary>
-    static Vector3 OnHeart(Vector2 at)
+    /// <summary>Follows every bump of the flesh, as far as there is any.</summary>
+    static Vector3[] OnSkin(Mesh flesh, Vector2[] way) =>
+    [
+        .. way.Zip(way.Skip(1)).SelectMany(leg => new[] { 0, 0.34f, 0.67f }.Select(t => Vector2.Lerp(leg.First, leg.Second, t))).Append(way[^1])
+            .Select(at => new Vector3(at, Height(flesh, at) + 0.3f)).TakeWhile(at => at.Z > 2),
+    ];
+
+    /// <summary>Of the skin in front of a point, or far behind where there is none.</summary>
+    static float Height(Mesh flesh, Vector2 at)
     {
-        float Bulge(Vector2 middle, Vector2 half, float depth) => depth * MathF.Sqrt(MathF.Max(0, 1 - ((at - middle) / half).LengthSquared()));
-        return new(at, 0.5f + MathF.Max(Bulge(new(-4, 0), new(13.5f, 17), 9), 1 + Bulge(new(9, 2.5f), new(9, 11), 8)));
+        float highest = -100;
+        for (int i = 0; i < flesh.indices.Length; i += 3)
+        {
+            Vector3 a = flesh.vertices[flesh.indices[i]].position, ab = flesh.vertices[flesh.indices[i + 1]].position - a, ac = flesh.vertices[flesh.indices[i + 2]].position - a;
+            float area = ab.X * ac.Y - ab.Y * ac.X, x = at.X - a.X, y = at.Y - a.Y;
+            float u = (x * ac.Y - y * ac.X) / area, v = (ab.X * y - ab.Y * x) / area;
+            if (u >= 0 && v >= 0 && u + v <= 1) highest = MathF.Max(highest, a.Z + u * ab.Z + v * ac.Z);
+        }
+        return highest;
     }
 
     static void GreatEye(MeshBuilder m) => m
