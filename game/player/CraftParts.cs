@@ -44,6 +44,7 @@ static class CraftParts
         AddShards(craft, force, stats);
         shooting.pfxMuzzleFlashForceShard = [.. force.objForceShard.Select(s => Effect(s, PlayerEffects.Muzzle))];
         shooting.pfxChargeShipForceShard = [.. force.objForceShard.Select(s => Effect(s, PlayerEffects.Charge))];
+        shooting.pfxDischargeFront = Effect(force.objForceShard[0], PlayerEffects.Discharge);
         return (shooting, force);
     }
 
@@ -52,6 +53,7 @@ static class CraftParts
         var nose = shooting.MuzzleAt(Muzzle.Nose);
         shooting.pfxMuzzleFlash = Effect(nose, PlayerEffects.Muzzle);
         shooting.pfxChargeShipFront = Effect(nose, PlayerEffects.Charge);
+        shooting.pfxDischargeNose = Effect(nose, PlayerEffects.Discharge);
         shooting.pfxBulletShells = Effect(flight, PlayerEffects.Shells, turn: new(-60, 270, 0));
         var light = new PointLight { color = Paints.PlayerFire, range = 6, intensity = 2.5f };
         shooting.shotFlashFront = new PointLightShotFlash { lightComponent = light };

@@ -20,6 +20,19 @@ public static class PlayerEffects
         isLocal = true,
     };
 
+    /// <summary>A ball of light that outlasts the pause between two gauge shots: it burns, and doesn't flicker.</summary>
+    public static readonly ParticleStyle Discharge = new()
+    {
+        life = (0.16f, 0.26f),
+        speed = (1, 4),
+        size = (1, 2),
+        endSize = 0.3f,
+        spread = 10,
+        color = Color.Lerp(Paints.PlayerFire, Color.White, 0.3f) * 1.4f,
+        endColor = Paints.PlayerFire.WithAlpha(0),
+        isLocal = true,
+    };
+
     public static readonly ParticleStyle Shells = new()
     {
         life = (0.25f, 0.45f),

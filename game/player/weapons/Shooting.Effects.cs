@@ -9,12 +9,16 @@ public sealed partial class Shooting
     public Particles[] pfxChargeShipForceShard = [], pfxMuzzleFlashForceShard = [];
     public PointLightShotFlash? shotFlashFront;
 
+    /// <summary>Where a gauge shot leaves: at the nose, and at the shard in front of it.</summary>
+    public Particles? pfxDischargeNose, pfxDischargeFront;
+
     bool isGathering;
 
     void FlashMain(bool isFront)
     {
         pfxBulletShells?.Emit(2);
         shotFlashFront?.Fire();
+        if (playerGaugeModeActive) (isFront ? pfxDischargeFront : pfxDischargeNose)?.Emit(2);
         if (isFront) FlashShard(0);
         else pfxMuzzleFlash?.Emit(2);
     }
