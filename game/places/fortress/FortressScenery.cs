@@ -96,7 +96,8 @@ public static class FortressScenery
             .Paint(Paints.Violet * 0.6f).Box(default, new(width * 0.22f, height * 0.97f, depth * 0.8f));
         if (!hasLamp) return;
         m.Paint(Paints.Gold, 0.9f).Box(default, new(width * 0.016f, height * 0.8f, depth * 0.82f))
-            .Mirror(end => end.Box(new(0, height * 0.488f, 0), new(width * 1.01f, height * 0.009f, depth * 1.015f)), isUpright: true);
+            .Row(2, new(0, 0, depth), side => side
+                .Mirror(end => end.Box(new(0, height * 0.488f, depth / -2), new(width, height * 0.009f, depth * 0.02f)), isUpright: true));
     }
 
     /// <summary>Facets where the light comes through, others where it does not.</summary>

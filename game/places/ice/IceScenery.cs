@@ -19,6 +19,12 @@ public static class IceScenery
         ["_04_FLOES_DECAL01_MDL"] = Solid(BrokenIce, 5),
 
         ["TEST__04_ICEBERG_MDL"] = Solid(m => m.Boulder(new(500, 188, 584), 8, detail: 3, bumps: 0.9f).Tinted(Terrain.Snowy), 6),
+        // the sea has eaten through it
+        ["IceArch"] = Solid(m => m
+            .Horn(9, 290, 170, new(-820, -60, 0), new(-700, 330, 20), new(-420, 640, 40), new(0, 760, 30), new(360, 660, 0), new(600, 330, -30), new(690, -60, -40))
+            .Shaped(p => p * (0.8f + 0.42f * Noise.At(p.X * 0.006f + 3, p.Y * 0.007f + p.Z * 0.004f))).Tinted(Terrain.Snowy)
+            .Boulder(new(900, 420, 800), 14, detail: 3, bumps: 0.8f, at: new(-900, 0, 40)).Tinted(Terrain.Snowy)
+            .Boulder(new(620, 240, 600), 17, detail: 3, bumps: 0.8f, at: new(760, 0, -20)).Tinted(Terrain.Snowy), 1.6f),
         ["_04_GLACIER01_MDL"] = Solid(m => m.At(default, Coast).Tinted(Terrain.Snowy), 7),
         ["_04_GLACIER03_MDL"] = Solid(m => m.Massif(new(2850, 511, 1505), 5, cells: 30, isLevel: true).Tinted(Terrain.Snowy), 5),
         ["_04_ISLAND01_MDL"] = Solid(m => m.Massif(new(2183, 261, 2138), 9, cells: 16).Tinted(Land), 3),

@@ -15,7 +15,7 @@ public static class ForgeScenery
 
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
-        ["FurnaceFire"] = new(fire, () => Glowing(HazeModels.Sheet("FurnaceFire", Color.White, Color.Hex(0xa04038)), 0.1f)),
+        ["FurnaceFire"] = new(fire, () => HazeModels.Sheet("FurnaceFire", Color.White * 0.85f, Color.Hex(0x883830))),
         ["ForgeLight"] = new(blaze, () => HazeModels.Sheet("ForgeLight", Color.Hex(0xe07024), Color.Hex(0x48141c))),
         ["OpenHall"] = Steel(m => m
             .Paint(Paints.Soot).Mirror(s => s.Box(new(0, 1383, 0), new(2143, 115, 4016)), isUpright: true)
@@ -55,8 +55,6 @@ public static class ForgeScenery
             .Paint(skin).Lathe(14, new(-150, 180), new(150, 180))
             .Paint(Paints.FurnaceLamp, 1.6f).Around(7, l => l.Box(new(120, 0, -152), new(50, 26, 6)))),
     };
-
-    static Mesh Glowing(Mesh sheet, float glow) => new(sheet.name, [.. sheet.vertices.Select(v => v with { glow = glow })], sheet.indices);
 
     /// <summary>Tongues that run on over each edge of the picture.</summary>
     static void DrawFire(SKCanvas canvas)

@@ -31,7 +31,7 @@ public static class TowerScenery
         ["_06_FENCE_01_MDL"] = FactoryScenery.Lattice(1219, 1877, 11, 9),
         ["_06_ST_BG_01_MDL"] = Hall(2143, 2882, 4016, mouths: 1),
         ["_06_ENTRY_BG_01_MDL"] = Steel(m => m
-            .Paint(Paints.Umber).Mirror(side => side.Box(new(2500, 0, 0), new(850, 5758, 2119), 90).Greebles(20, 130))
+            .Paint(Paints.Umber).Mirror(side => side.Box(new(2500, 0, 0), new(850, 5758, 2119), 90).Greebles(20, 130).Windows(90, 60, Paints.FurnaceLamp))
             .Paint(Paints.Soot).Mirror(beam => beam.Box(new(0, 2500, 0), new(5852, 760, 1900), 80), isUpright: true)
             .Mirror(rib => rib.Box(new(1900, 0, -700), new(300, 5000, 300), 40)), 0.75f),
         ["_06_ENTRY_BG02_MDL"] = Hall(5463, 16443, 4436, mouths: 3),
