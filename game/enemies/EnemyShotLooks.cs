@@ -2,7 +2,10 @@ using SkiaSharp;
 
 namespace Shardwake;
 
-/// <summary>How enemy shots look. A white core, a magenta coat and a dark rim: bullets must be seen before ice, fire and sand alike.</summary>
+/// <summary>
+/// How enemy shots look. A white core, a magenta coat and a dark rim: bullets must be seen before ice, fire and sand alike.
+/// Who sees no red knows them by the pale ring around the core.
+/// </summary>
 static class EnemyShotLooks
 {
     static readonly Color halo = Paints.Ember.WithAlpha(0.6f);
@@ -12,8 +15,8 @@ static class EnemyShotLooks
         isLit = false,
         isFogged = false,
         isOnTop = true,
-        picture = Round("EnemyBullet", [0, 0.28f, 0.44f, 0.68f, 0.8f, 1],
-            [SKColors.White, SKColors.White, new(255, 0, 84), new(220, 0, 40), new(45, 0, 20, 240), new(40, 0, 20, 0)]),
+        picture = Round("EnemyBullet", [0, 0.3f, 0.44f, 0.58f, 0.67f, 0.74f, 0.82f, 1],
+            [SKColors.White, SKColors.White, new(255, 0, 84), new(225, 0, 50), new(255, 170, 205), new(225, 0, 50), new(45, 0, 20, 240), new(40, 0, 20, 0)]),
     };
 
     /// <summary>It leaves the ball itself alone, which would pale in it.</summary>
