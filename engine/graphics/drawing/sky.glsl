@@ -19,6 +19,6 @@ void main()
 {
     // a brighter sun would outshine what flies before it, and a white one has no colour
     vec3 light = toLinear(texture(sky, way).rgb * skyTint.rgb);
-    result = vec4(light * min(1.0, 2.0 / max(light.r, max(light.g, light.b))), 1.0);
+    result = vec4(light * 2.0 / max(2.0, max(light.r, max(light.g, light.b))), 1.0);
 }
 #endif

@@ -61,7 +61,9 @@ public static class ForgeScenery
     {
         const int size = 256;
         var pixels = new SKColor[size * size];
-        for (int y = 0; y < size; y++)
+        // it is first needed in the middle of a flight
+        Parallel.For(0, size, y =>
+        {
             for (int x = 0; x < size; x++)
             {
                 float u = x * MathF.Tau / size, v = y * MathF.Tau / size;
@@ -70,6 +72,7 @@ public static class ForgeScenery
                 pixels[y * size + x] = (heat < 0.5f ? Color.Lerp(Color.Hex(0x7c2408), Color.Hex(0xc85410), heat * 2)
                     : Color.Lerp(Color.Hex(0xc85410), Color.Hex(0xf0a040), heat * 2 - 1)).ink;
             }
+        });
         using var bitmap = new SKBitmap(size, size) { Pixels = pixels };
         canvas.DrawBitmap(bitmap, 0, 0, SKSamplingOptions.Default);
     }
