@@ -9,7 +9,7 @@ public static class SignTemplates
 
     public static readonly Template WayOn = new("PathMarker", o =>
     {
-        var look = new SpriteRenderer { size = new(2.6f), surface = arrow, color = Paints.Lamp * 1.4f };
+        var look = new SpriteRenderer { size = new(1.9f), surface = arrow, color = Paints.Lamp * 1.26f };
         o.Add(new ScreenBoundsCheck()).Add(new PathMarker { rendArrow = look }).Child("Arrow", build: a => a.Add(look));
     });
 

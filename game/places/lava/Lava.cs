@@ -56,7 +56,7 @@ public static class Lava
             new(Goal, Bottom) { isGoal = true });
         stage.Scenery(start: new(-424.94f, 8.83f, 0), "places/lava/Scenery.txt", "places/lava/Far.txt");
         stage.Squadrons("places/lava/Squadrons.txt");
-        stage.WarnOfBehind(640);
+        foreach (float x in (ReadOnlySpan<float>)[311, 387, 640, 883]) stage.WarnOfBehind(x);
         stage.Voice(Sounds.LavaPour, 0, 215);
         stage.Voice(Sounds.Factory, 240, Shaft - 20);
         stage.Voice(Sounds.LavaPour, Shaft + 20, Goal);

@@ -17,8 +17,9 @@ public class LavaTests
         int passed = 0;
         play.StepUntil(seconds: 60, condition: () =>
         {
-            var place = rail.position + new Vector3(-15, 1, 0);
-            Assert.DoesNotContain(Physics.Near(place, 0.5f), thing => thing.owner.name == "Jaw");
+            var place = PlayerShip.Inside(rail.position + new Vector3(-20, 1, 0));
+            foreach (float end in (ReadOnlySpan<float>)[-1.5f, 0, 1.5f])
+                Assert.DoesNotContain(Physics.Near(place + new Vector3(end, 0, 0), 0.5f), thing => thing.owner.name == "Jaw");
             if (Physics.Near(place, 8).Any(thing => thing.owner.name == "Jaw")) passed++;
             return rail.position.X > 1000;
         });
@@ -84,7 +85,7 @@ public class LavaTests
         using var play = EnemyWorld.Quiet();
         play.FlyIn();
         play.rail.entCenterStatus = 0;
-        var crasher = play.LetOut(LavaEnemies.Crasher, new(12, 4, 0)).enmChildren[0];
+        var crasher = play.LetOut(LavaEnemies.Crasher, new(8, 4, 0)).enmChildren[0];
         play.Step(10);
         var health = crasher.Get<Enm_HP_Manager>()!;
         float full = health.enemyHP;

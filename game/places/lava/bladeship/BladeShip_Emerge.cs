@@ -74,7 +74,7 @@ public sealed class BladeShip_Emerge : BladeShip
         missile.Get<ProjectileBladeShipMissile>()!.missileTargetY = missileTargetY;
         Sound(Sounds.EnemyMissile);
         // the easier the game, the wider the gaps between them
-        float gap = Difficulty.Pick(2.8f, 2.4f, 2.1f);
+        float gap = Difficulty.Pick(2, 1.5f, 1.1f);
         missileTargetY -= Rng.Range(80, 100) * gap;
         timer = 4 * gap;
         if (missileTargetY > LowestTarget) return;

@@ -53,7 +53,7 @@ public static class LavaEnemies
         .Model(FactoryEnemyModels.SnakeHead, new SphereCollider(1))
         .BurstsMedium()
         .LeavesMuch()
-        .Add(new MovFlemSnek { tail = snakeTail, flemsnekIdleTime = 45 }));
+        .Add(new MovFlemSnek { tail = snakeTail }));
 
     public static readonly Template PathBlocker = new("PathBlocker", o =>
     {
@@ -74,13 +74,15 @@ public static class LavaEnemies
             createObjectTriggerExplosion = new CreateObject { objectToCreate = EffectTemplates.Explosion },
             pfxSmoke = new Particles(smoking) { surface = EffectPictures.Soot, playsAtOnce = false },
         };
-        o.Enemy(hp: (4, 5, 5), score: 4000, margin: 3)
+        o.Enemy(hp: (6, 7, 8), score: 4000, margin: 3)
             .Model(FactoryEnemyModels.Crasher, new BoxCollider(2, 1.3f, 2.8f))
             .BurstsBig()
             .LeavesMuch()
             .Child("Smoke", at: new(0, 0, -1.4f), build: s => s.Add(crasher.pfxSmoke))
             .Add(crasher.cCon).Add(crasher.createObjectTriggerExplosion).Add(crasher);
         o.Get<Enm_Kill>()!.achCountAsCrasher = true;
+        // on its wavy course first, then burning
+        o.Get<Enm_HP_Manager>()!.safeUntil = 4;
     });
 
     public static readonly Template Spiderbug = new("Spiderbug", o =>

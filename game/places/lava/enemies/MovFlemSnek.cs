@@ -1,17 +1,20 @@
 namespace Shardwake;
 
 /// <summary>
-/// Leaps out of the melt in an arc to its node and, after a rest, back again. Each time a new burning tail follows it.
+/// The melt boils, then it leaps out in an arc to its node and, after a rest, back again. Each time a new burning tail follows it.
 /// </summary>
 public sealed class MovFlemSnek : EnemyBehaviour
 {
-    enum State { Dormant, Resting, Leaping }
+    enum State { Dormant, Resting, Boiling, Leaping }
+
+    /// <summary>Ticks between the first bubbles and the leap: a second.</summary>
+    const float Boil = Lib.vadTimeFac;
 
     [Needed] public Template tail = null!;
 
-    /// <summary>Written distance ahead of the middle of the screen at which it wakes.</summary>
+    /// <summary>Written distance ahead of the middle of the screen at which it leaps first.</summary>
     public float activationDist = 350;
-    public float flemsnekIdleTime = 30, flemsnekSpeed = 0.043f;
+    public float flemsnekIdleTime = 45, flemsnekSpeed = 0.043f;
 
     State state;
     FlemSnekArc arc;
@@ -25,9 +28,17 @@ public sealed class MovFlemSnek : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        if (state == State.Dormant && owner.position.X <= OnScreen(activationDist).X) state = State.Resting;
-        if (state == State.Resting && Clock.CountDown(ref timer)) Leap();
+        bool mayAct = Clock.CountDown(ref timer);
+        if (state == State.Dormant && owner.position.X <= OnScreen(activationDist).X + view.GetCamScrollSpeed()) state = State.Resting;
+        if (state == State.Resting && mayAct) StartBoiling();
+        else if (state == State.Boiling && mayAct) Leap();
         if (state == State.Leaping) Fly();
+    }
+
+    void StartBoiling()
+    {
+        (state, timer) = (State.Boiling, Boil);
+        Pool.Spawn(LavaTemplates.Boil, owner.position);
     }
 
     void Leap()
@@ -43,6 +54,6 @@ public sealed class MovFlemSnek : EnemyBehaviour
     {
         bool hasLanded = Clock.Advance(ref prog, flemsnekSpeed);
         (owner.position, owner.eulerAngles) = (arc.At(prog), arc.Angles(prog));
-        if (hasLanded) (state, timer, arc) = (State.Resting, flemsnekIdleTime, arc.reversed);
+        if (hasLanded) (state, timer, arc) = (State.Resting, flemsnekIdleTime - Boil, arc.reversed);
     }
 }

@@ -34,6 +34,8 @@ public sealed class Crusher : EnemyBehaviour
     protected override void OnStarted()
     {
         openstateWaitTime = Difficulty.Pick(30, 24, 18);
+        // so that it is open where it passes who hangs back
+        timer = Difficulty.Pick(0, 0, 39);
         Vector3 home = owner.position, turn = owner.localEulerAngles;
         float shut = home.Y - Drop * Lib.vadDistFac;
         if (goCounterPart is { } other)

@@ -27,7 +27,12 @@ public static class LavaTemplates
 
     static readonly ParticleStyle dripping = spraying with { burst = 0, rate = 60, speed = (1, 5), spread = 70, size = (0.08f, 0.26f), life = (0.3f, 0.8f) };
 
+    static readonly ParticleStyle boiling = spraying with { burst = 0, rate = 45, speed = (2, 6), spread = 40, life = (0.3f, 0.7f), radius = 1.1f };
+
     public static readonly Template
+        Boil = new("LavaBoil", o => o.Add(new AutoDespawn(1.2f))
+            .Child("Spray", turn: new(-90, 0, 0), build: s => s.Add(new Particles(boiling) { surface = EffectPictures.Fire }))
+            .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(5), color = hot * 0.5f }))),
         Splatter = new("LavaSplatter", o => o.Add(new AutoDespawn(1.3f))
             .Child("Spray", turn: new(-90, 0, 0), build: s => s.Add(new Particles(spraying) { surface = EffectPictures.Fire }))),
         Plunge = new("LavaPlunge", o => o.Add(new AutoDespawn(1.8f))
