@@ -36,6 +36,9 @@ public abstract class BossBattle : EnemyBehaviour
     /// <summary>Who breaks late sets <see cref="Enm_BossEndRoutine.exploTriggerSet"/> when it does; the others blow up at once.</summary>
     public virtual bool breaksLate => false;
 
+    /// <summary>Without health another form ends in <see cref="Fight"/>, however hard the last hit was.</summary>
+    protected virtual bool isLastForm => true;
+
     /// <summary>One frame of the battle; none while it is paused.</summary>
     protected abstract void Fight();
 
@@ -70,7 +73,7 @@ public abstract class BossBattle : EnemyBehaviour
     {
         if (!init || state < 0 || Time.delta == 0) return;
         bar.value = totalHP = CountHealth();
-        if (totalHP > 0)
+        if (totalHP > 0 || !isLastForm)
         {
             Fight();
             return;

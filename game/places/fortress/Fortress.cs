@@ -43,6 +43,7 @@ public static class Fortress
         ]);
         stage.Scenery(start: new(-1069.16f, 8.83f, 0), "places/fortress/Scenery.txt", "places/fortress/Far.txt");
         stage.Squadrons("places/fortress/Squadrons.txt");
+        stage.WarnOfBehind(1026, Deep + 4);
         scene.Add(FortressTemplates.Barriers(stage.Places("_02_FLASHER_MDL")));
         AddIntro(scene, stage);
     }

@@ -50,6 +50,7 @@ public sealed partial class B06_Controller : BossBattle
     Vector3 oldPos, newPos;
 
     public override bool breaksLate => true;
+    protected override bool isLastForm => phase == Light;
     protected override IReadOnlyList<Enm_HP_Manager> parts => phase == Mask ? [hpManagerTurretHead] : [hpManagerCore];
 
     static Vector3 rail => entCenter.position;

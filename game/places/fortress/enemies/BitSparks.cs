@@ -7,7 +7,7 @@ public sealed class BitSparks : EnemyBehaviour
 
     float timer = FirstSpark;
 
-    static float pause => Difficulty.Pick(30, 30, 50);
+    static float pause => Difficulty.Pick(50, 30, 50);
 
     protected override void OnFrame()
     {
