@@ -54,6 +54,7 @@ public static class Desert
         stage.WarnOfBehind(401, 4.5f);
         stage.WarnOfBehind(408, -4.5f);
         if (Difficulty.isHard) stage.WarnOfBehind(421, 4.5f);
+        stage.WarnOfBehind(482);
         AddIntro(scene, stage);
     }
 

@@ -6,11 +6,11 @@ namespace Shardwake;
 /// </summary>
 public sealed class MovRingAppearer : EnemyBehaviour
 {
-    const float Farthest = 1150, BetweenTwo = 20, Spin = -10, GoneFrom = -10;
+    const float Farthest = 1150, BetweenTwo = 20, Spin = -10, GoneFrom = -10, SlowTurn = 0.2f;
 
     [Needed] public SceneObject body = null!;
 
-    /// <summary>A closed ring of weaker ones.</summary>
+    /// <summary>A closed ring of weaker ones. It turns slowly: a hole that is shot into it stays where it is.</summary>
     public bool noGapVariant;
 
     /// <summary>Degrees; turns the hole so that it passes over whoever stays behind the middle.</summary>
@@ -30,7 +30,7 @@ public sealed class MovRingAppearer : EnemyBehaviour
     protected override void OnFrame()
     {
         float wave = MathF.Sin(prog * MathF.PI / 180);
-        (rotSpeed, distToCenter) = (2 * wave + 5, Farthest * wave);
+        (rotSpeed, distToCenter) = ((2 * wave + 5) * (noGapVariant ? SlowTurn : 1), Farthest * wave);
         angle = (angle + rotSpeed * Clock.ticks) % 360;
         prog = MathF.Min(prog + 0.9f * Clock.ticks, 270);
         Place();

@@ -102,8 +102,9 @@ public static class IceEnemies
             new AnimationState(MovShriekBat.Clap, 0.5f, next: MovShriekBat.Fly) { tracks = Beat(35, 85) });
     }
 
-    /// <summary>Ice is opened from afar: it fires as soon as it is seen.</summary>
-    public static readonly Template TurretAlert = EnemyTemplates.Sentry("TurretAlert", first: 0.4f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
+    /// <summary>Ice is opened from afar: it fires as soon as it is seen, and its lamp shows it in the darkest niche.</summary>
+    public static readonly Template TurretAlert = EnemyTemplates.Sentry("TurretAlert", first: 0.4f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1),
+        lamp: Paints.Ember * 1.2f);
 
     public static readonly Template WalkerBot = Walker("WalkerBot", isFast: false), WalkerBotFast = Walker("WalkerBotFast", isFast: true);
 
