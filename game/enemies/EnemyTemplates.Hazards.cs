@@ -29,7 +29,7 @@ public static partial class EnemyTemplates
         const float radius = 0.55f;
         var ball = new SceneObject("Ball").Child("Model", turn: new(0, 90, 0), build: m => m.Add(new MeshRenderer(EnemyModels.RollMine)));
         var glow = new SpriteRenderer { size = new(3.2f), color = Paints.Ember * 1.5f };
-        o.Enemy(hp: (4, 6, 9), score: 2000)
+        o.Enemy(hp: (4, 6, 9), score: 2000, margin: 3)
             .Add(new SphereCollider(radius)).Child(ball)
             .Child("Glow", build: g => g.Add(glow))
             .Gun(at: new(0, radius, 0), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletsPerBlast = 5, spreadAngle = 120, bulletSpeed = 7 },
@@ -66,7 +66,7 @@ public static partial class EnemyTemplates
             cCon = new CharacterMover(0.5f * size, size) { mask = Layers.Ground },
             createRetaliator = new CreateObject { objectToCreate = EnemyShotTemplates.Ring },
         };
-        o.Enemy(hp: (4, 6, 8), score: 2000)
+        o.Enemy(hp: (10, 14, 18), score: 2000)
             .Add(new SphereCollider(0.55f * size)).Child(ball.goHoverBallVisual)
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.8f), color = Paints.Ember * 0.7f }))
             .BurstsMedium()

@@ -23,7 +23,6 @@ public static partial class EnemyTemplates
             .Gun(at: new(0, 0, 1), new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.Bullet,
-                autoActivateOnSpawn = true,
                 aimAtPlayer = true,
                 bulletBlasts = Difficulty.Pick(1, 2, 2),
                 timeBetweenBlasts = 0.8f,
@@ -76,7 +75,7 @@ public static partial class EnemyTemplates
         TurretQuick = Sentry("TurretQuick", first: 1.3f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
 
     /// <param name="first">Seconds on the screen before it fires.</param>
-    public static Template Sentry(string name, float first, float pause, float speed, float leastDistance, (int blasts, int bullets) onHard) => new(name, o =>
+    public static Template Sentry(string name, float first, float pause, float speed, float leastDistance, (int blasts, int bullets) onHard, Color lamp = default) => new(name, o =>
     {
         var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.34f, 0) };
         var mount = new SceneObject("Base").Add(new MeshRenderer(EnemyModels.TurretBase)).Child(head.Add(new MeshRenderer(EnemyModels.TurretHead)));
@@ -91,6 +90,7 @@ public static partial class EnemyTemplates
             });
         o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium().StaysBehind()
             .Add(new MovTurret { firstShot = first, shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
+        if (lamp.a > 0) head.Child("Lamp", build: l => l.Add(new SpriteRenderer { size = new(3), color = lamp }));
         // fewer come on easy, so each leaves more
         if (Difficulty.isEasy) o.LeavesMuch();
     });

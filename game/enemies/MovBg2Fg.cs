@@ -37,9 +37,11 @@ public abstract class MovBg2Fg : EnemyBehaviour
         if (state == State.Behind && HasCrossed()) StartTurn();
         if (state == State.Turning) TurnRound();
         MoveForward(currentSpeed);
-        // a rail that races would leave it behind
-        owner.position += new Vector3(view.GetCamScrollSpeed() - view.entCenterHandler!.camSpeedBase, 0, 0) * Time.delta;
+        owner.position += Drift();
     }
+
+    /// <summary>A rail that races would leave it behind.</summary>
+    static Vector3 Drift() => new Vector3(view.GetCamScrollSpeed() - view.entCenterHandler!.camSpeedBase, 0, 0) * Time.delta;
 
     bool HasCrossed() => reverseDirection
         ? owner.position.X > view.BorderRight - 100 * Lib.vadDistFac
@@ -55,6 +57,7 @@ public abstract class MovBg2Fg : EnemyBehaviour
     void TurnRound()
     {
         bool isDone = Clock.Advance(ref prog, 0.12f);
+        startPos += Drift();
         float turned = MathF.Sin(prog * MathF.PI / 2);
         owner.position = new Vector3(startPos.X, owner.position.Y, Mathfx.Lerp(startPos.Z, entCenter.position.Z, turned));
         owner.eulerAngles = startAng with { Y = startAng.Y + (reverseDirection ? 180 : -180) * turned };

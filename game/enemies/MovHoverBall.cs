@@ -24,7 +24,7 @@ public sealed class MovHoverBall : EnemyBehaviour
     protected override void OnStarted()
     {
         startPos = owner.position;
-        if (Node(0, isOptional: true) is { } node) currentTargetPos = node;
+        if (Node(0, isOptional: true) != null) currentTargetPos = ArrivalPoint();
         else state = State.Hovering;
     }
 

@@ -26,7 +26,7 @@ public sealed class MovRollMine : EnemyBehaviour
     {
         float rise = Difficulty.Pick(glowIncreaseSpeed, glowIncreaseSpeed, glowIncreaseSpeedHard);
         glow = Math.Clamp(glow + (glowCooldownPhase ? -glowDecreaseSpeed : rise) / 255 * Clock.ticks, 0, 1);
-        if (glow == 1 && Difficulty.isHard && !IsNear(LeastDistance)) Fire();
+        if (glow == 1 && !glowCooldownPhase && Difficulty.isHard && !IsNear(LeastDistance)) Fire();
         if (glow is 0 or 1) glowCooldownPhase = glow == 1;
     }
 }

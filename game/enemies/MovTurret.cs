@@ -34,7 +34,7 @@ public sealed class MovTurret : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        if (!isInside) return;
+        if (!view.CheckPos(owner)) return;
         timer -= Time.delta;
         timerMoveIdle -= Time.delta;
         if (timer <= 0)

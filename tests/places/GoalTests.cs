@@ -2,9 +2,11 @@ using Shardwake.Tools;
 
 namespace Shardwake.Tests;
 
-/// <summary>Every place can be flown from its start to its goal.</summary>
+/// <summary>Every place can be flown from its start to its goal, with as many pauses as one likes.</summary>
 public class GoalTests
 {
+    const int FramesBetweenPauses = 41;
+
     [Theory]
     [InlineData(110, 1)]
     [InlineData(110, 2)]
@@ -31,6 +33,7 @@ public class GoalTests
         play.game.playerLives = 9;
         play.StepUntil(seconds: 360, condition: () =>
         {
+            if (Time.frame % FramesBetweenPauses == 0) NobodyActsInAPause(play);
             pilot.Act();
             return StageManager.exists && StageManager.instance != stage;
         });
@@ -38,5 +41,23 @@ public class GoalTests
         Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
         // nobody strays for ever where the ship can't go, and nobody is counted twice
         Assert.Equal(stage.enemiesTotal, stage.enemiesKilled + stage.enemiesMissed);
+    }
+
+    /// <summary>Its first frame may still move what the last one has begun; after that nothing stirs. Nobody fires in any.</summary>
+    static void NobodyActsInAPause(GameWorld play)
+    {
+        if (!play.ui.pauseManager.isAllowed) return;
+        int shots = Shots();
+        play.ui.pauseManager.Pause();
+        play.Step();
+        string places = Places();
+        play.Step(2);
+        Assert.True(Shots() <= shots, $"Somebody fires in a pause at {play.middle.X:0}.");
+        Assert.Equal(places, Places());
+        play.ui.pauseManager.Unpause();
+
+        int Shots() => play.world.roots.Count(item => item.tag == Tags.EnemyShot);
+        string Places() => string.Join(", ", play.world.roots
+            .Where(item => item.activeInWorld && item.Get<Enm_HP_Manager>() != null).Select(item => $"{item} {item.position:0.0}"));
     }
 }

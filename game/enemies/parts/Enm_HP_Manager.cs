@@ -23,6 +23,9 @@ public sealed class Enm_HP_Manager : Component
     public bool invulnerableToNormalShots;
     public bool ignoreZeroHp;
 
+    /// <summary>Units inside the picture from which on a member of a group can be hit. On easy one shot is enough for most, and formations shall unfold first.</summary>
+    public float safeUntil = Difficulty.Pick(1, 0, 0);
+
     /// <summary>Ticks until the next hit can land, and what a hit sets them to.</summary>
     public float invulTimer, invulTimerDefault = 0.3f;
 
@@ -60,7 +63,8 @@ public sealed class Enm_HP_Manager : Component
 
     // ---- hits ----
 
-    bool canBeHit => alive && !isInvulnerable && invulTimer == 0;
+    bool isShown => parentSpawner == null || owner.position.X < view.BorderRight - safeUntil;
+    bool canBeHit => alive && isShown && !isInvulnerable && invulTimer == 0;
 
     protected override void OnContactEntered(Contact contact)
     {

@@ -56,6 +56,7 @@ public sealed class Enm_Weapon : Component
 
     protected override void OnFrame()
     {
+        if (Time.delta == 0) return;
         if (setActive) (setActive, blastsLeft, timer) = (false, bulletBlasts, 0);
         if (DEBUGSetConstantActivity && blastsLeft < 1) blastsLeft = bulletBlasts;
         if (blastsLeft < 1 || !screenBoundsCheck.enmInside || stage.killBullets) return;
