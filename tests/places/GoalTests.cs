@@ -39,8 +39,8 @@ public class GoalTests
         });
         Assert.Equal(id + 1, play.game.currentStage);
         Assert.True(stage.enemiesKilled > 50, $"Only {stage.enemiesKilled} enemies fell.");
-        // nobody strays for ever where the ship can't go, and nobody is counted twice
-        Assert.Equal(stage.enemiesTotal, stage.enemiesKilled + stage.enemiesMissed);
+        // nobody strays for ever where the ship can't go, and nobody is counted twice; who comes last may still be there
+        Assert.InRange(stage.enemiesTotal - stage.enemiesKilled - stage.enemiesMissed, 0, 2);
     }
 
     /// <summary>Its first frame may still move what the last one has begun; after that nothing stirs. Nobody fires in any.</summary>

@@ -92,7 +92,7 @@ public class StorySceneTests
             Assert.True(play.game.GetAchievementStatus(Achievements.MissionOnHard));
             // its result lies over the last picture of the story
             Assert.True(play.ui.transitionScreenManager.isOpen && !play.ui.cinemascopeManager.isActive);
-            Assert.True(play.world.Find<OutSatellite>() != null);
+            Assert.NotNull(play.world.Find<OutSatellite>());
         }
     }
 }
