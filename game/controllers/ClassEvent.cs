@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Something that is asked for in each frame rather than told.</summary>
+/// <summary>Something that a player does. Each frame looks whether it has happened, and tells who in the game wants to know.</summary>
 public sealed class ClassEvent<T>(Func<bool> isEventTriggered)
 {
     public event Action<T>? OnEvent;

@@ -64,11 +64,6 @@ public static class Lib
     }
 
     /// <summary>For its direct children; itself and what is deeper stay as they are.</summary>
-    public static void SetAlphaInChildren(SceneObject self, float targetAlpha)
-    {
-        foreach (var child in self.children) SetAlpha(child, targetAlpha);
-    }
-
     public static void SetChildrenInvisible(SceneObject target) => SetVisible(target, false);
     public static void SetChildrenVisible(SceneObject target) => SetVisible(target, true);
 

@@ -43,9 +43,9 @@ public abstract partial class Craft
         while (isAnimating || controlAbility > 0)
         {
             controlAbility = Math.Max(0, controlAbility - ControlFade * Time.delta);
-            if (!isAnimating) playerStats.life = PlayerLife.Gone;
+            if (!isAnimating) playerStats.phase = PlayerPhase.Gone;
             yield return null;
         }
-        playerStats.life = PlayerLife.Gone;
+        playerStats.phase = PlayerPhase.Gone;
     }
 }

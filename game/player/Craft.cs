@@ -61,7 +61,7 @@ public abstract partial class Craft : Component
         StartRoutine(SoundSpawn());
         ui.pauseManager.pauseBlocked = false;
 
-        playerStats.life = PlayerLife.Spawning;
+        playerStats.phase = PlayerPhase.Spawning;
         controlAbility = 0;
         controlRestoreTimer = controlRestoreTimer_Value;
         ForgetHit();
@@ -121,7 +121,7 @@ public abstract partial class Craft : Component
     {
         if (game.gameMode == Modes.BossRush) game.BossRush_StartTimer();
         controlAbility = Math.Min(1, controlAbility + ControlPerStep);
-        playerStats.life = controlAbility < 1 ? PlayerLife.Arriving : PlayerLife.Flying;
+        playerStats.phase = controlAbility < 1 ? PlayerPhase.Arriving : PlayerPhase.Flying;
         if (controlAbility == 1 && !playerStats.isPlayerTwo) ui.UpdateHpHud(game.difficulty, playerStats.currentHealth);
     }
 

@@ -18,17 +18,17 @@ public sealed class PlayerStats : Component
     public CreateObject[] spawnObjectsOnDeath = [];
     public string impactSound = Sounds.ShipHit, deathSound = Sounds.ShipDeath;
 
-    public PlayerLife life;
+    public PlayerPhase phase;
 
     /// <summary>From here on nothing can hurt the player.</summary>
     public bool hasReachedStageGoal;
 
-    public bool isDead => life == PlayerLife.Dead;
+    public bool isDead => phase == PlayerPhase.Dead;
     /// <summary>In full control: only now energy counts.</summary>
-    public bool isActive => life is PlayerLife.Flying or PlayerLife.Gone;
+    public bool isActive => phase is PlayerPhase.Flying or PlayerPhase.Gone;
     /// <summary>Enemies may aim at the player.</summary>
-    public bool canBeTargeted => life is PlayerLife.Arriving or PlayerLife.Flying or PlayerLife.Gone;
-    public bool isDespawned => life == PlayerLife.Gone;
+    public bool canBeTargeted => phase is PlayerPhase.Arriving or PlayerPhase.Flying or PlayerPhase.Gone;
+    public bool isDespawned => phase == PlayerPhase.Gone;
 
     protected override void OnCreated()
     {
@@ -101,7 +101,7 @@ public sealed class PlayerStats : Component
 
     void BlowUp()
     {
-        life = PlayerLife.Dead;
+        phase = PlayerPhase.Dead;
         game.rumblePresets.RumblePlayerExplo();
         Audio.Play(deathSound, owner.position);
         foreach (var effect in spawnObjectsOnDeath) effect.Create();

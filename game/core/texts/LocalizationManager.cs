@@ -71,7 +71,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     public string SpokenLine(int textId)
     {
         int language = game.langSpeech;
-        if (spoken.language != language) spoken = (language, Load("tpp", language switch { 2 => "ger", 3 => "jap", _ => "eng" }));
+        if (spoken.language != language) spoken = (language, Load("tpp", languages[language - 1].file));
         return spoken.lines.GetValueOrDefault(textId.ToString(), "");
     }
 

@@ -27,10 +27,10 @@ public static class FactoryScenery
         ["_06_ST_BORDER_01_2_MDL"] = Border(2),
         ["_06_ST_BORDER_01_3_MDL"] = Border(3),
         ["_06_ST_BORDER_01_4_MDL"] = Border(4),
-        ["_06_ST_BORDER_01_END_MDL"] = TowerScenery.Steel(m => m
+        ["_06_ST_BORDER_01_END_MDL"] = TowerScenery.LargeSteel(m => m
             .Paint(Paints.Soot).Box(default, new(120, 178, 162), 24)
             .Paint(Paints.Hazard).Box(new(0, 0, -80), new(60, 120, 6), 2)),
-        ["_06_ST_BORDER_01_SLOPE_MDL"] = TowerScenery.Steel(m => m
+        ["_06_ST_BORDER_01_SLOPE_MDL"] = TowerScenery.LargeSteel(m => m
             .Paint(Paints.Rust).Extrude(162, new(-495, -196), new(-495, -18), new(495, 196), new(495, 18))
             .Paint(Paints.Soot).Row(5, new(200, 86, 0), r => r.Box(new(-400, -172, 0), new(50, 150, 170), 8))),
         ["_06_ST_BLOCKER_01_MDL"] = Post(200, 679, 224),
@@ -113,7 +113,7 @@ public static class FactoryScenery
     static SceneryKind Border(int fields)
     {
         float length = fields * 579.8f;
-        return TowerScenery.Steel(m => m
+        return TowerScenery.LargeSteel(m => m
             .Paint(Paints.Rust).Box(new(0, -10, 6), new(length, 140, 140), 14)
             .Paint(Paints.Soot).Mirror(r => r.Box(new(0, 74, 0), new(length, 30, 162), 8), isUpright: true)
             .Row(fields * 2, new(290, 0, 0), r => r.Box(new(145 - length / 2, 0, -4), new(50, 170, 154), 8))
@@ -121,7 +121,7 @@ public static class FactoryScenery
     }
 
     /// <summary>Armour in the way, with stripes that say so.</summary>
-    static SceneryKind Post(float width, float height, float depth) => TowerScenery.Steel(m => m
+    static SceneryKind Post(float width, float height, float depth) => TowerScenery.LargeSteel(m => m
         .Paint(Paints.SteelDark).Box(default, new(width * 0.86f, height * 0.94f, depth * 0.9f), 14).Greebles(12, 16)
         .Paint(Paints.Rust).Mirror(e => e.Box(new(0, height * 0.42f, 0), new(width, height * 0.16f, depth), 12), isUpright: true)
         .Paint(Paints.Hazard)

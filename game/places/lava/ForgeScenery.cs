@@ -17,14 +17,14 @@ public static class ForgeScenery
     {
         ["FurnaceFire"] = new(fire, () => HazeModels.Sheet("FurnaceFire", Color.White * 0.85f, Color.Hex(0x883830))),
         ["ForgeLight"] = new(blaze, () => HazeModels.Sheet("ForgeLight", Color.Hex(0xe07024), Color.Hex(0x48141c))),
-        ["OpenHall"] = Steel(m => m
+        ["OpenHall"] = LargeSteel(m => m
             .Paint(Paints.Soot).Mirror(s => s.Box(new(0, 1383, 0), new(2143, 115, 4016)), isUpright: true)
             .Mirror(s => s.Box(new(1000, 0, 1700), new(143, 2700, 616), 20))
             .Paint(Paints.Umber).Mirror(s => s.Hull(new(1071, 1330, 1500), new(1071, 1330, 1700), new(1071, 700, 1500), new(1071, 700, 1700),
                 new(500, 1330, 1500), new(500, 1330, 1700)))),
 
         // tipped to the left; it hangs from the roof by its yoke
-        ["Ladle"] = Steel(m => m
+        ["Ladle"] = LargeSteel(m => m
             .At(new(0, -420, 0), l => l.AlongY(pot => pot
                 .Paint(skin).Lathe(14, new(-560, 300), new(-480, 400), new(420, 520), new(420, 450), new(380, 440))
                 .Paint(bare).Lathe(14, new(-120, 490), new(-40, 505)).Lathe(14, new(330, 545), new(430, 550), new(430, 460))
@@ -35,7 +35,7 @@ public static class ForgeScenery
             .Paint(Color.White, 1.6f).Lathe(8, new(-700, 70), new(500, 50), new(700, 90)).Turned(-90, 0, 0).Sized(Lib.vadDistFac).Build()),
 
         // her nose is to the right; ribs below, where plates are still missing
-        ["Sister"] = Steel(m => m.AlongX(ship => ship
+        ["Sister"] = LargeSteel(m => m.AlongX(ship => ship
             .Paint(bare).Tube(6, 34, new(0, 0, -900), new(0, 0, 1080))
             .Each(9, (r, i) => r.At(new(0, 0, 190 * i - 780), rib => rib.Ring(10, 330 - 3.6f * i * i, 40, 46)))
             .Paint(skin)
@@ -48,7 +48,7 @@ public static class ForgeScenery
             .Row(2, new(0, 0, 1150), mast => mast.Girder(new(330, -560, -520), new(330, 700, -520), 90, 10))
             .Paint(Paints.FurnaceLamp, 2).Row(4, new(0, 0, 460), lamp => lamp.Box(new(250, -60, -700), new(20, 16, 60))))),
 
-        ["Flywheel"] = Steel(m => m
+        ["Flywheel"] = LargeSteel(m => m
             .Paint(skin).Ring(28, 900, 150, 240)
             .Paint(bare).Around(28, t => t.Box(new(920, 0, 0), new(90, 90, 200), 10))
             .Around(7, s => s.Box(new(450, 0, 0), new(720, 90, 90), 12))

@@ -29,7 +29,7 @@ public static class LavaScenery
         ["_06_LAVAPIT_01_MDL"] = Solid(m => Pit(m, 74), 2),
         ["_06_LAVAPIT02_MDL"] = Solid(m => Pit(m, 500), 2),
 
-        ["_06_DAM_01_MDL"] = TowerScenery.Steel(m => m
+        ["_06_DAM_01_MDL"] = TowerScenery.LargeSteel(m => m
             .Mirror(end => end
                 .Paint(Paints.Umber)
                 .Hull(new(1002, -250, -573), new(1002, -250, 573), new(561, -250, -573), new(561, -250, 573),

@@ -55,19 +55,6 @@ public static class BladeShipModels
         .Paint(shade).Around(3, m => m.At(default, r => r.Ring(16, 1.1f, 0.14f, 0.3f), turn: new(0, 60, 0)))
         .Build();
 
-    public static readonly Mesh CoreLid = new MeshBuilder("BladeCoreLid")
-        .Paint(Paints.Bone)
-        .Hull(new(0.9f, 0, -0.9f), new(0.9f, 0, 0.9f), new(0.5f, 1, -0.8f), new(0.5f, 1, 0.8f), new(1.25f, 0.1f, 0), new(1, 0.9f, 0),
-            new(0.6f, 0, 0), new(0.5f, 0.9f, 0))
-        .Paint(Paints.Ember, 1.6f).Box(new(1.1f, 0.5f, 0), new(0.1f, 0.1f, 0.7f))
-        .Build();
-
-    public static readonly Mesh TailGun = new MeshBuilder("BladeTailGun")
-        .Paint(shade).Ball(default, 0.34f)
-        .Paint(shade).Tube(6, 0.11f, new(0, 0, 0.2f), new(0, 0, 1.1f))
-        .Paint(Paints.Ember, 2).Ball(new(0, 0, 1.1f), 0.11f, 0)
-        .Build();
-
     /// <summary>Unfolds along +z and carries a gun at its end, 4 units out.</summary>
     public static readonly Mesh Arm = new MeshBuilder("BladeArm")
         .Paint(shade).Horn(6, 0.34f, 0.22f, new(0, 0, 0), new(0, 0.9f, 1.6f), new(0, 0, 3.6f))

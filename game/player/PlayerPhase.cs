@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>Where a player is between flying in and flying off. Others ask the properties of <see cref="PlayerStats"/>.</summary>
-public enum PlayerLife
+public enum PlayerPhase
 {
     /// <summary>In the scene, not yet flown in.</summary>
     Waiting,
