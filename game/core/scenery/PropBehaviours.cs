@@ -3,15 +3,20 @@ namespace Shardwake;
 /// <summary>What scenery does, by the word that the table of kinds has for it.</summary>
 public static class PropBehaviours
 {
-    public static readonly Dictionary<string, Func<string, Template>> All = new()
+    /// <summary>What can also be seen in a picture of its place, where nothing acts.</summary>
+    static readonly Dictionary<string, Func<string, Template>> views = new()
     {
         ["still"] = kind => new(kind, o => o.Add(Picture(kind))),
-        ["flowing"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -1) })),
         ["pouring"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -0.1f) })),
         ["burning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0.06f, 0.5f) })),
         ["turning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new RotateConstantly(0, 0, 0.7f))),
         ["watching"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new B03_MicroEye())),
         ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
+    };
+
+    static readonly Dictionary<string, Func<string, Template>> others = new()
+    {
+        ["flowing"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -1) })),
         ["mark"] = kind => new(kind, o => o.Add(Mark(kind))),
         ["lamp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new PointLight()).Add(new LampReach())),
         ["oneUp"] = kind => new(kind, o => o.Add(Mark(kind)).Add(new OneUpSpawner { oneUpItemTemplate = ItemTemplates.OneUp })),
@@ -23,7 +28,9 @@ public static class PropBehaviours
     public static Template? FindActor(string word) => actors.GetValueOrDefault(word)
         ?? SceneList.Places.Select(place => place.actors.GetValueOrDefault(word)).FirstOrDefault(found => found != null);
 
-    public static Func<string, Template>? Find(string word) => All.GetValueOrDefault(word)
+    public static bool IsView(string word) => views.ContainsKey(word);
+
+    public static Func<string, Template>? Find(string word) => views.GetValueOrDefault(word) ?? others.GetValueOrDefault(word)
         ?? SceneList.Places.Select(place => place.behaviours.GetValueOrDefault(word)).FirstOrDefault(found => found != null);
 
     public static MeshRenderer Picture(string kind) => new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind) };

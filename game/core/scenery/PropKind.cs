@@ -11,7 +11,7 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
 
     public readonly string name = name;
 
-    /// <summary>It is there to be seen, and does nothing.</summary>
+    /// <summary>It belongs to a picture of its place.</summary>
     public bool isView { get; private init; }
 
     public static PropKind Find(string name) =>
@@ -24,7 +24,7 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
             throw new FormatException("A kind has a name, three sizes, a layer and a behaviour.");
         if (typeof(Layers).GetField(layer)?.GetRawConstantValue() is not int number) throw new FormatException($"There is no layer \"{layer}\".");
         var size = PlainTable.Vector([x, y, z]);
-        if (PropBehaviours.Find(behaviour) is { } build) return new PropKind(name, size, number, build(name)) { isView = behaviour is "still" or "solid" or "watching" or "pouring" };
+        if (PropBehaviours.Find(behaviour) is { } build) return new PropKind(name, size, number, build(name)) { isView = PropBehaviours.IsView(behaviour) };
         if (PropBehaviours.FindActor(behaviour) is { } actor) return new PropKind(name, size, number, actor, isActor: true);
         throw new FormatException($"There is no behaviour \"{behaviour}\".");
     }
