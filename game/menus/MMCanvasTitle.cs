@@ -3,7 +3,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>The title: the name comes together, and any button or a click leads on to the menu.</summary>
+/// <summary>The title: the name comes together, and any button of the ship or a click leads on to the menu.</summary>
 public sealed class MMCanvasTitle : Component
 {
     const float FlashSeconds = 0.12f;

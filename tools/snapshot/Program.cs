@@ -1,5 +1,6 @@
 // snapshot SCENE [--at 3,10.5] [--size 1280x720] [--out DIR] [--seed N]   pictures of a scene after so many seconds
 //          [--press Pause@4,Fire@1-9,Horizontal=-1@3-5]   meanwhile with Pause pressed at 4 s, Fire held from 1 to 9 s, the stick pushed left
+//                                           (Fire leads from the title to the menu; there it is Up, Down, Confirm and Back)
 //          [--pilot]   played by a pilot, without cutscenes
 //          [--shots 1.5]   its cutscene in one sheet: a row for each shot, a picture every so many seconds
 //          [--difficulty 3]   easy is 1
