@@ -34,13 +34,13 @@ public static class EffectTemplates
     /// <summary>Blasts run over the hull before all of it goes.</summary>
     public static readonly Template BossExplosion = new("BossExplosion", o => o
         .Add(new AutoDespawn(4))
-        .Add(new Barrage(Explosion) { count = 11, pause = 0.15f, reach = new(3, 2, 1) })
-        .Add(new Barrage(BigExplosion) { count = 3, delay = 1.7f, pause = 0.1f, reach = new(1.5f, 1, 0.5f) })
-        .Flash(whiteHot * 0.7f, 17, 0.35f, delay: 1.75f)
-        .Flash(whiteHot, 34, 0.6f, delay: 1.75f, EffectPictures.Star)
-        .Ring(whiteHot, 30, 1.1f, delay: 1.8f)
-        .Ring(fire, 20, 1.3f, delay: 2)
-        .Lamp(fire, 40, 1.5f, delay: 1.7f));
+        .Add(new Barrage(Explosion) { count = 3, sideBySide = 4, pause = 0.7f, reach = new(3, 2, 1) })
+        .Add(new Barrage(BigExplosion) { count = 1, sideBySide = 3, delay = 2.1f, reach = new(1.5f, 1, 0.5f) })
+        .Flash(whiteHot * 0.7f, 17, 0.35f, delay: 2.1f)
+        .Flash(whiteHot, 34, 0.6f, delay: 2.1f, EffectPictures.Star)
+        .Ring(whiteHot, 30, 1.1f, delay: 2.15f)
+        .Ring(fire, 20, 1.3f, delay: 2.35f)
+        .Lamp(fire, 40, 1.5f, delay: 2.1f));
 
     public static readonly Template
         ShotImpact = new("ShotImpact", o => Impact(o, cyan, 1.4f).Spray(whiteHot, 7, speed: 15)),

@@ -106,4 +106,22 @@ public class FeedbackTests : IDisposable
         body.active = false;
         Assert.Equal(glow, skin.emission);
     }
+
+    /// <summary>More can harm a player. Each hit is seen nevertheless.</summary>
+    [Fact]
+    public void QuickHitsFlashThreeTimesASecondAndGlimmerBetween()
+    {
+        var skin = new SpriteRenderer { emission = Color.Black };
+        var flash = new HitFlash { renderersToHitFlash = [skin] };
+        test.Add("Body", skin, flash);
+        int flashes = 0;
+        for (int hit = 0; hit < 15; hit++)
+        {
+            flash.DoHitFlash();
+            Assert.True(skin.emission.r > 0.1f);
+            if (skin.emission == flash.hitFlashColor) flashes++;
+            test.Step(4);
+        }
+        Assert.Equal(3, flashes);
+    }
 }

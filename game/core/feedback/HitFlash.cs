@@ -2,9 +2,14 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>Lights a model up for a moment when it is hit.</summary>
+/// <summary>
+/// Lights a model up for a moment when it is hit. Hits that follow quickly only make it glimmer: more than three flashes a
+/// second can harm a player.
+/// </summary>
 public sealed class HitFlash : Component
 {
+    const float BetweenFlashes = 0.35f, Glimmer = 0.2f;
+
     /// <summary>All that is solid on its object, unless something else is named. Parts that flash by themselves don't join in.</summary>
     public Renderer[] renderersToHitFlash = [];
     public Color hitFlashColor = new(0.929f, 0.875f, 0.652f);
@@ -13,6 +18,7 @@ public sealed class HitFlash : Component
     public bool isFlashing { get; private set; }
 
     Color[] original = [];
+    double nextFlash;
 
     protected override void OnCreated()
     {
@@ -28,11 +34,13 @@ public sealed class HitFlash : Component
     IEnumerator Flash()
     {
         isFlashing = true;
+        bool isFull = Time.now >= nextFlash;
+        if (isFull) nextFlash = Time.now + BetweenFlashes;
         if (original.Length != renderersToHitFlash.Length) original = new Color[renderersToHitFlash.Length];
         for (int i = 0; i < original.Length; i++)
         {
             original[i] = renderersToHitFlash[i].emission;
-            renderersToHitFlash[i].emission = hitFlashColor;
+            renderersToHitFlash[i].emission = isFull ? hitFlashColor : original[i] + hitFlashColor * Glimmer;
         }
         for (float timer = hitFlashDuration; timer > 0; timer -= Time.delta) yield return null;
         Restore();

@@ -24,7 +24,7 @@ public sealed class CoreHitReaction : Component
     protected override void OnFrame()
     {
         Clock.Advance(ref progHitlight, 0.14f);
-        hitlight = MathF.Max(0, hitlight - 0.16f * Clock.ticks);
+        hitlight = MathF.Max(0, hitlight - 0.064f * Clock.ticks);
         bool isHit = hpManager.enemyHP != hpCheck;
         if (isHit) Flare();
         noiseMax = Math.Clamp(noiseMax + (isHit ? 0.9f : -0.1f) * Clock.ticks, 0, 4);
@@ -36,6 +36,6 @@ public sealed class CoreHitReaction : Component
     void Flare()
     {
         if (hitlight == 0) Audio.Play(sndGrpCoreHit, owner.position);
-        (hpCheck, hitlight, progHitlight) = (hpManager.enemyHP, 0.5f, 0);
+        (hpCheck, hitlight, progHitlight) = (hpManager.enemyHP, 0.2f, 0);
     }
 }

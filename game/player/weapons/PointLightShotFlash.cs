@@ -4,7 +4,9 @@ namespace Shardwake;
 public sealed class PointLightShotFlash : Component
 {
     [Needed] public PointLight lightComponent = null!;
-    public float flashSpeed = 0.5f;
+
+    /// <summary>Of it goes in a tick: some is left when the next shot leaves, so that it burns and doesn't flicker.</summary>
+    public float flashSpeed = 0.25f;
 
     float flashRange, flashIntensity, prog;
 

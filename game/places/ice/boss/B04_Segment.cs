@@ -25,7 +25,7 @@ public sealed class B04_Segment : Component
         for (; broken < steps.Length && hpManager.enemyHP <= full * steps[broken]; broken++)
         {
             goGlass[broken].active = false;
-            Shatter(EffectTemplates.Explosion, shake: 1);
+            Shatter(EffectTemplates.SmallExplosion, shake: 1);
         }
         if (hpManager.enemyHP > 0) return;
         isKilled = true;
