@@ -18,18 +18,16 @@ public class SessionTests
     }
 
     [Theory]
-    [InlineData(1, 300)]
-    [InlineData(2, 600)]
-    [InlineData(3, 900)]
-    public void PointsCountTimesTheMultiplierInArcade(int difficulty, int score)
+    [InlineData(1)]
+    [InlineData(3)]
+    public void PointsCountTimesTheMultiplierInArcade(int difficulty)
     {
-        using var play = new GameWorld(230);
-        play.game.difficulty = difficulty;
+        using var play = new GameWorld(230, difficulty);
         var scorer = play.Add("scorer", default);
         stage.arcadeModeMultiplierSystem!.arcMultiplierLevel = 2;
         play.game.IncreaseScore(150, scorer);
         play.game.IncreaseScore(-5, scorer);
-        Assert.Equal((score, score), (play.game.playerScore, play.game.playerHighScoreArcade[2]));
+        Assert.Equal((600, 600), (play.game.playerScore, play.game.playerHighScoreArcade[2]));
     }
 
     [Fact]

@@ -185,7 +185,7 @@ public class HealthTests
     {
         var (play, wave) = Wave(2);
         using var _ = play;
-        play.game.gameMode = 2;
+        (play.game.gameMode, play.game.difficulty) = (Modes.Arcade, 2);
         var single = play.LetOut(dummy, new(0, 0, 0)).enmChildren[0];
         play.Step(3);
         foreach (var enemy in (SceneObject[])[single, .. wave])

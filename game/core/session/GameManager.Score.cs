@@ -26,8 +26,7 @@ public sealed partial class GameManager
     void ScoreInArcade(int amount, SceneObject where)
     {
         if (!ArcPopupTextControllerNew.exists || stage.arcadeModeMultiplierSystem is not { } multiplier) return;
-        // all difficulties share their ratings: easy pays half, hard half as much again
-        int points = amount * multiplier.arcMultiplier * difficulty / 2;
+        int points = amount * multiplier.arcMultiplier;
         playerScore += points;
         ArcPopupTextControllerNew.instance.Show(points, where.position);
     }

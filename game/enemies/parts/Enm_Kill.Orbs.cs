@@ -3,7 +3,13 @@ namespace Shardwake;
 /// <summary>Energy for the player: one orb, or a burst from the last of a group.</summary>
 public sealed partial class Enm_Kill
 {
-    const int LastSurvivorOrbs = 15, MostTightOrbs = 190;
+    const int MostTightOrbs = 190;
+
+    /// <summary>
+    /// From the last of a group. In arcade mode orbs hold the multiplier: where more enemies come than can be felled, it takes
+    /// more of them to earn the same rating.
+    /// </summary>
+    static int lastOrbs => game.gameMode == Modes.Arcade ? Difficulty.Pick(10, 15, 22) : 15;
 
     public bool spawnOrbsOnDeath = true;
     public Template energyOrb = ItemTemplates.EnergyOrb;
@@ -26,7 +32,7 @@ public sealed partial class Enm_Kill
         else if (lastSurvivor)
         {
             if (game.gameMode == Modes.Arcade && hpManager is { spawnAmountMax: > 1 }) CountWave();
-            Release(LastSurvivorOrbs);
+            Release(lastOrbs);
         }
         else if (spawnOrbsBossRushInterstage)
         {
