@@ -36,8 +36,8 @@ public abstract class BossBattle : EnemyBehaviour
     /// <summary>Who breaks late sets <see cref="Enm_BossEndRoutine.exploTriggerSet"/> when it does; the others blow up at once.</summary>
     public virtual bool breaksLate => false;
 
-    /// <summary>Without health another form ends in <see cref="Fight"/>, however hard the last hit was.</summary>
-    protected virtual bool isLastForm => true;
+    /// <summary>It can't end yet, however hard a blow was: there is another form, or something that nobody is to miss.</summary>
+    protected virtual bool hasMore => false;
 
     /// <summary>One frame of the battle; none while it is paused.</summary>
     protected abstract void Fight();
@@ -73,7 +73,7 @@ public abstract class BossBattle : EnemyBehaviour
     {
         if (!init || state < 0 || Time.delta == 0) return;
         bar.value = totalHP = CountHealth();
-        if (totalHP > 0 || !isLastForm)
+        if (totalHP > 0 || hasMore)
         {
             Fight();
             return;

@@ -13,7 +13,10 @@ public class KeeperTests
 
     static bool FireIsInTheAir(GameWorld play) => play.Count<Enm_ProjectileMove>() + play.Count<B06_WaveShot>() > 0;
 
-    /// <summary>Covers fall in turn, the head breaks at last, and each form begins with a full bar that knows the difficulty.</summary>
+    /// <summary>
+    /// Covers fall in turn, the head breaks at last, and each form begins with a full bar that knows the difficulty, however
+    /// hard the last blow was.
+    /// </summary>
     [Theory]
     [InlineData(1, 1)]
     [InlineData(3, 1.5f)]
@@ -30,13 +33,13 @@ public class KeeperTests
             Assert.Equal(share > 0.5f ? 1 : 0, boss.covers.Count(cover => cover.active));
             play.StepUntil(() => boss.state != B06_Controller.Suffers);
         }
-        boss.hpManagerTurretHead.enemyHP = 50;
+        boss.hpManagerTurretHead.enemyHP = 0;
         play.StepUntil(() => boss.phase == B06_Controller.Heart);
         Assert.Equal(boss.secondFormHp * factor, boss.hpMax);
         play.StepUntil(() => boss.state == B06_Controller.Rests, 20);
 
-        boss.hpManagerCore.enemyHP = 60;
-        play.StepUntil(() => boss.phase == B06_Controller.Light, 1);
+        boss.hpManagerCore.enemyHP = 0;
+        play.StepUntil(() => boss.phase == B06_Controller.Light, 15);
         Assert.Equal(boss.thirdFormHp * factor, boss.hpMax);
         play.Step(30);
         play.StepUntil(() =>
@@ -117,7 +120,7 @@ public class KeeperTests
         boss.hpManagerTurretHead.enemyHP = 50;
         play.StepUntil(() => boss.state == B06_Controller.Rests, 60);
         boss.hpManagerCore.enemyHP = 60;
-        play.StepUntil(() => boss.state == B06_Controller.Torn, 1);
+        play.StepUntil(() => boss.state == B06_Controller.Torn, 15);
         play.Step(2);
         play.ship.owner.position = boss.goCore.position;
         play.ship.invulTimer = 0;

@@ -13,20 +13,24 @@ public sealed partial class B06_Controller
     /// </summary>
     static readonly (Vector2 place, float ticks, Template[] departure, Template[] arrival)[] travels =
     [
-        (new(10, 6), 19, [], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
-        (new(-3, 6), 48, [KeeperTemplates.Volleys], [KeeperTemplates.Atom]),
         (new(5, 0), 19, [], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
-        (new(-3, -6), 48, [KeeperTemplates.Volleys], [KeeperTemplates.Atom]),
         (new(10, 0), 19, [], [KeeperTemplates.LaserFan]),
+        (new(10, -5), 96, [KeeperTemplates.Spiral, KeeperTemplates.WideSpiral], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
+        (new(-3, -6), 48, [KeeperTemplates.Volleys], [KeeperTemplates.Atom]),
         (new(10, 5), 38, [KeeperTemplates.Sweep], [KeeperTemplates.Atom]),
         (new(10, -5), 96, [KeeperTemplates.Spiral, KeeperTemplates.WideSpiral], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
-        (new(10, 5), 96, [KeeperTemplates.Spiral, KeeperTemplates.WideSpiral], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
         (new(3, 0), 19, [], [KeeperTemplates.LongSweep]),
         (new(10, 0), 32, [], [KeeperTemplates.LaserFan, KeeperTemplates.Volleys]),
+        (new(10, 6), 19, [], [KeeperTemplates.Atom, KeeperTemplates.Sweep]),
+        (new(-3, 6), 48, [KeeperTemplates.Volleys], [KeeperTemplates.Atom]),
     ];
 
-    /// <summary>The next of them; the lines of light come early.</summary>
-    int movePhase = 2;
+    /// <summary>So many of them show all that it has.</summary>
+    const int Ideas = 4;
+
+    /// <summary>The next of them.</summary>
+    int movePhase;
+    bool hasShownHeart;
 
     void BeginHeart()
     {
@@ -50,17 +54,22 @@ public sealed partial class B06_Controller
                 hpManagerCore.isInvulnerable = false;
                 Depart();
                 break;
-            case Rests when mayAct:
+            case Rests when mayAct || isBroken:
                 Depart();
                 break;
             case Travels when Glide(goCore, 1 / travels[movePhase].ticks):
                 Release(travels[movePhase].arrival);
                 movePhase = (movePhase + 1) % travels.Length;
+                hasShownHeart |= movePhase == Ideas;
                 Enter(Rests, RestTime);
                 break;
         }
-        if (totalHP <= EndOfForm) BeginLight();
+        if (isBroken) hpManagerCore.isInvulnerable = true;
+        if (isBroken && hasShownHeart) BeginLight();
     }
+
+    /// <summary>It rests no more, and ends when it has shown what it has.</summary>
+    bool isBroken => totalHP <= EndOfForm;
 
     void Depart()
     {

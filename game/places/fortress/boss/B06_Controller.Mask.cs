@@ -2,7 +2,7 @@ namespace Shardwake;
 
 /// <summary>
 /// The mask steps through six heights and back. Before each step it fires once, and after every second one it charges and
-/// attacks. At two thirds and at one third of its health a cover falls.
+/// attacks. At two thirds and at one third of its health a cover falls, and it answers with its next attack.
 /// </summary>
 public sealed partial class B06_Controller
 {
@@ -23,6 +23,7 @@ public sealed partial class B06_Controller
     void Greet()
     {
         Enter(Greets);
+        hpManagerTurretHead.isInvulnerable = true;
         goTurretArmature.position = MaskPlace(Near);
         animTurretArmature.Play(Greeting);
         Sound(Sounds.MaskWake);
@@ -39,6 +40,7 @@ public sealed partial class B06_Controller
                 break;
             case Settles when Glide(goTurretArmature, 0.055f):
                 CallOutlets();
+                hpManagerTurretHead.isInvulnerable = false;
                 Enter(Waits, pause: 14);
                 break;
             case Waits when mayAct && turretHead.isIdle:
@@ -53,6 +55,8 @@ public sealed partial class B06_Controller
             case Suffers when mayAct:
                 // who hurts it before it is in place cuts its greeting short
                 CallOutlets();
+                hpManagerTurretHead.isInvulnerable = false;
+                turretHead.Charge();
                 Enter(Waits);
                 break;
             case Dies when mayAct:
@@ -89,7 +93,7 @@ public sealed partial class B06_Controller
     void LoseCover()
     {
         orbSpawnerTurretHead.active = true;
-        turretHead.weaponBlocked = true;
+        hpManagerTurretHead.isInvulnerable = turretHead.weaponBlocked = true;
         animTurretArmature.Play(Pain);
         KeeperTemplates.Drop(covers[lostCovers++]);
         core.hexWall.wantedOpening = Opens * lostCovers;
@@ -113,7 +117,7 @@ public sealed partial class B06_Controller
         stage.ExecKillBullets();
         Enter(Dies, 40, from: goTurretArmature.position, to: MaskPlace(Home));
         World.current.Add(new SceneObject("Blasts") { localPosition = newPos }
-            .Add(new Barrage(EffectTemplates.Explosion) { count = 18, pause = 0.14f, reach = new(3, 3.6f, 1) }).Add(new AutoDespawn(4)));
+            .Add(new Barrage(EffectTemplates.Explosion) { count = 6, sideBySide = 3, pause = 0.42f, reach = new(3, 3.6f, 1) }).Add(new AutoDespawn(4)));
     }
 
     /// <summary>What was behind the mask hangs where it was.</summary>

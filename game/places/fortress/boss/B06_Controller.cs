@@ -40,7 +40,7 @@ public sealed partial class B06_Controller : BossBattle
     [Needed] public B06_SpeedTunnel speedTunnel = null!;
 
     public string bossBattlePlaylistFinalForm = Playlists.Boss6Light;
-    public float secondFormHp = 350, thirdFormHp = 380;
+    public float secondFormHp = 350, thirdFormHp = 320;
     public int scorePhase1 = 5000, scorePhase2 = 10000, scorePhase3 = 20000;
 
     public int phase { get; private set; } = Mask;
@@ -50,7 +50,7 @@ public sealed partial class B06_Controller : BossBattle
     Vector3 oldPos, newPos;
 
     public override bool breaksLate => true;
-    protected override bool isLastForm => phase == Light;
+    protected override bool hasMore => phase != Light;
     protected override IReadOnlyList<Enm_HP_Manager> parts => phase == Mask ? [hpManagerTurretHead] : [hpManagerCore];
 
     static Vector3 rail => entCenter.position;

@@ -31,6 +31,6 @@ public sealed class B06_Core : Component
         float beat = MathF.Exp(-sinceBeat * 5) + 0.6f * MathF.Exp(-MathF.Abs(sinceBeat - 0.3f) * 9);
         hexWall.beat = beat;
         body.localScale = new Vector3(1 + 0.05f * beat);
-        glow.color = Paints.Magenta * (0.35f + 0.35f * beat);
+        glow.color = hits.hpManager.isInvulnerable ? Color.Black : Paints.Magenta * (0.35f + 0.35f * beat);
     }
 }

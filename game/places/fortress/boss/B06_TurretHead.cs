@@ -17,7 +17,7 @@ public sealed class B06_TurretHead : EnemyBehaviour
     [Needed] public Animator anim = null!;
     [Needed] public Template waveShot = null!, bigBullet = null!;
 
-    /// <summary>Set to cut an attack short; the next single shot clears it.</summary>
+    /// <summary>Set to cut an attack short; the next charge clears it.</summary>
     public bool weaponBlocked;
 
     /// <summary>How often, and ticks from one to the next.</summary>
@@ -38,13 +38,13 @@ public sealed class B06_TurretHead : EnemyBehaviour
 
     public void Shoot()
     {
-        weaponBlocked = false;
         anim.Play(B06_Controller.OneShot);
         Begin((() => Fire(Single), 1, 0));
     }
 
     public void Charge()
     {
+        weaponBlocked = false;
         state = State.Charging;
         pfxCharge.StartEffect();
     }

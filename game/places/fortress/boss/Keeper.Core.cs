@@ -54,7 +54,7 @@ public static partial class Keeper
             .Add(new PointLight { color = new(1, 0.6f, 0.8f), range = 18, intensity = 2 })
             .Child(body.Add(material).Child(spikes.Add(heart)).Child("Glow", build: g => g.Add(glow)))
             .Add(hits).Add(keeper.core);
-        keeper.pfxCharge = keeper.goCore.Charge(default, size: 2, ticks: KeeperTemplates.Gathers);
+        keeper.pfxCharge = keeper.goCore.Charge(default, ticks: KeeperTemplates.Gathers);
         keeper.wake = new TrailRenderer { width = 4, seconds = 1.3f, color = Paints.Gold * 1.1f, isEmitting = false };
         keeper.goCore.Child("Wake", build: w => w.Add(keeper.wake));
         keeper.goPath = new SceneObject("Path") { active = false }.Add(new MeshRenderer(KeeperModels.Path) { surface = Surface.Light, color = Paints.Gold * 0.5f });

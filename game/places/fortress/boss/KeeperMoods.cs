@@ -1,6 +1,9 @@
 namespace Shardwake;
 
-/// <summary>The light of the last fight. The sun stands in the middle: at first it comes only through joints.</summary>
+/// <summary>
+/// The light of the last fight. The sun stands in the middle: at first it comes only through joints. Only its glow is seen, as
+/// a disc would look like a shot, and outshine the core.
+/// </summary>
 public static class KeeperMoods
 {
     public static readonly Sky Sky = new SkyPainter
@@ -15,8 +18,8 @@ public static class KeeperMoods
         ],
         sunWay = Vector3.UnitZ,
         sunColor = Color.Hex(0xffe0a8),
-        sunSize = 4,
-        sunGlow = 0.55f,
+        sunSize = 0,
+        sunGlow = 0.8f,
     }.Sky("Middle", stars: 900);
 
     public static readonly AmbientSetupClass Mask = FortressMoods.Clouds with
