@@ -42,13 +42,13 @@ public static class FleetModels
     /// <summary>Broken in two; something still burns in it.</summary>
     public static readonly Mesh Wreck = new MeshBuilder("Wreck")
         .At(new(-0.6f, 0.5f, -7), m => m
-            .Paint(Paints.FleetDark).Loft(keel, new(-7, 6, 4.4f), new(-3, 8, 5.4f), new(5, 7.4f, 4.6f), new(6, 5, 3.4f)).Greebles(70, 0.55f)
+            .Paint(Paints.FleetLight).Loft(keel, new(-7, 6, 4.4f), new(-3, 8, 5.4f), new(5, 7.4f, 4.6f), new(6, 5, 3.4f)).Greebles(70, 0.55f)
             .Windows(24, 0.22f, Paints.Lamp)
             .Paint(Paints.Hazard, 1.4f).Loft(keel, new(5.9f, 4, 2.6f), new(6.3f, 2.8f, 1.6f))
             .Paint(Paints.Iron).Girder(new(1, 1, 5), new(2, 2, 10), 0.7f, 4)
             .Girder(new(-2, -0.6f, 5), new(-3, -1.6f, 9), 0.7f, 3), turn: new(4, -9, 12))
         .At(new(1.4f, -0.8f, 5), m => m
-            .Paint(Paints.FleetDark).Loft(keel, new(-2.6f, 4.4f, 3.2f), new(-1.6f, 7, 4.4f), new(4, 5, 3), new(9, 0.6f, 0.5f))
+            .Paint(Paints.FleetLight).Loft(keel, new(-2.6f, 4.4f, 3.2f), new(-1.6f, 7, 4.4f), new(4, 5, 3), new(9, 0.6f, 0.5f))
             .Greebles(40, 0.5f).Windows(14, 0.22f, Paints.Lamp)
             .Paint(Paints.Hazard, 1.4f).Loft(keel, new(-2.9f, 2.4f, 1.5f), new(-2.5f, 3.6f, 2.4f)), turn: new(-8, 14, -20))
         .Paint(Paints.Iron).Around(9, m => m.At(new(2.6f, 0.5f, -0.5f), Scrap, turn: new(40, 70, 20)))

@@ -12,7 +12,7 @@ public sealed partial class B01_Main
 
     /// <summary>Of the beam, in degrees: where it begins and where it ends.</summary>
     float tilt, tiltTarget;
-    bool isReturning;
+    bool isReturning, hasFired;
 
     static Vector3 jawPlace => rail + new Vector3(JawX, 0, 0);
 
@@ -80,7 +80,8 @@ public sealed partial class B01_Main
         if (!isCharged) return;
 
         tilt = Mathfx.Sinerp(0, 4, prog) * turn;
-        tiltTarget = tilt + TowardsShip() * Rng.Range(0.4f, 1) * MostTilt;
+        tiltTarget = tilt + Lean();
+        hasFired = true;
         Sound(Sounds.BossBeam);
         game.rumblePresets.RumbleMediumDistanceExplosion();
         game.perlinHandler.PerlinShake(2);
@@ -89,8 +90,15 @@ public sealed partial class B01_Main
         Enter(Firing);
     }
 
-    /// <summary>From medium on the beam leans after the ship, 1 up or -1 down.</summary>
-    int TowardsShip() => !Difficulty.isEasy && target is { } ship ? ship.position.Y > owner.position.Y ? 1 : -1 : Rng.value < 0.5f ? 1 : -1;
+    /// <summary>So far the beam leans over: past a ship that waits within its reach.</summary>
+    float Lean()
+    {
+        float least = Rng.Range(0.4f, 1) * MostTilt;
+        if (target is not { } ship) return least;
+        var way = ship.position - owner.position;
+        float turn = float.RadiansToDegrees(MathF.Atan2(way.Y, -way.X)) - tilt;
+        return MathF.CopySign(MathF.Min(MostTilt, MathF.Max(least, MathF.Abs(turn) + 1)), turn);
+    }
 
     /// <summary>The beam throws it back and tilts; then it glides home.</summary>
     void FireBeam()

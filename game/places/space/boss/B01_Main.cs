@@ -58,6 +58,9 @@ public sealed partial class B01_Main : BossBattle
 
     protected override IReadOnlyList<Enm_HP_Manager> parts => allParts;
 
+    /// <summary>It holds on for its beam.</summary>
+    protected override bool hasMore => !hasFired;
+
     static Vector3 rail => entCenter.position;
     int turretsLeft => turrets.Count(turret => turret.active);
 
@@ -80,6 +83,7 @@ public sealed partial class B01_Main : BossBattle
 
     protected override void Fight()
     {
+        if (hasMore) centerPartHpManager.enemyHP = MathF.Max(1, centerPartHpManager.enemyHP);
         if (!Clock.CountDown(ref timer) && state is not (Descending or FiringFromAfar)) return;
         switch (state)
         {

@@ -50,7 +50,7 @@ public static partial class Warden
 
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
     {
-        var core = new SceneObject("Core").Part(hp: (230, 260, 290), score: 5000);
+        var core = new SceneObject("Core").Part(hp: (230, 260, 260), score: 5000);
         main.coreLook = new MeshRenderer(WardenModels.Core);
         main.coreLamp = new PointLight { color = Paints.Ember, range = 6 };
         boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.4f) { center = new(0, 0, -0.7f) })
@@ -75,7 +75,7 @@ public static partial class Warden
         wheel.Child(wreck.Add(new MeshRenderer(WardenModels.TurretBroken)));
 
         var turret = new SceneObject($"Turret {number}") { localPosition = place, localEulerAngles = turn }
-            .Part(hp: (16, 18, 20), score: 300, orbs: 5)
+            .Part(hp: (16, 18, 18), score: 300, orbs: 5)
             .BurstsMedium()
             .Add(new BoxCollider(Deep, 1.5f, 1.5f) { center = new(0, 0.35f, 0) })
             .Child("Model", turn: new(0, 90, 0), build: o =>

@@ -12,6 +12,8 @@ public static class WardenArena
         fogEnd = 270,
     };
 
+    static readonly Color haze = Color.Hex(0x3c3868);
+
     /// <summary>On the sky: where, in degrees to the right and up, how far, how large, and how it is turned.</summary>
     static readonly (Mesh mesh, float right, float up, float far, float size, Vector3 turn)[] wrecks =
     [
@@ -35,7 +37,7 @@ public static class WardenArena
         arena.Intro(Ziri.OurOwnSatellite, [Met()],
             new(1, 3) { from = new(new(-7, -6, -24), new(24, 10, 100), 40), to = new(new(-5, -4, -14), new(22, 4, 90), 32) },
             new(2, 3.2f) { from = new(new(-6, -5, 2), new(2, 1.5f, 24), 42), to = new(new(-0.5f, -1.4f, 12), new(2.6f, 1.2f, 24), 50) },
-            new(3, 2.7f) { from = new(new(6, -3, 4), new(2, 4, 22), 55), to = new(new(0, 0, -20), default) });
+            new(3, 1.4f) { from = new(new(6, -3, 4), new(2, 4, 22), 55), to = new(new(0, 0, -20), default) });
         var boss = Warden.Build();
         scene.Add(Backdrop(boss));
         arena.Fight(boss);
@@ -53,7 +55,8 @@ public static class WardenArena
             sky.Child("Wreck", at: Way(right, up) * far, turn: turn, build: o =>
             {
                 o.localScale = new Vector3(size);
-                o.Add(new MeshRenderer(mesh) { surface = Surfaces.Hull });
+                // the haze shines on them: against the light they would be holes in the sky
+                o.Add(new MeshRenderer(mesh) { surface = Surfaces.Hull, emission = haze });
             });
         return sky;
     }

@@ -38,7 +38,7 @@ public static class WardenTemplates
         o.Child(last).Child(node).Add(screen).Add(new Spawner
         {
             enemyToSpawn = EnemyTemplates.GradshipSupport,
-            spawnAmount = Difficulty.Pick(3, 4, 5),
+            spawnAmount = Difficulty.Pick(3, 4, 4),
             screenBoundsCheck = screen,
             offsetAnchor = o,
             spawnAnchor = last,
