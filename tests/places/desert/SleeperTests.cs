@@ -40,15 +40,34 @@ public class SleeperTests
     public void ItShutsAnEyeThatHasTakenTooMuch()
     {
         using var play = new GameWorld(121);
-        var (_, eye, _) = Meet(play);
+        var (boss, eye, _) = Meet(play);
         play.StepUntil(() => eye.lid.isFullyOpen);
         play.Step(2);
-        eye.owner.Hit(strength: 250);
+        eye.owner.Hit(strength: boss.hpMax / 5);
         play.Step(2);
         Assert.True(eye.lid.openEye);
         eye.owner.Hit(strength: 1);
         play.Step(2);
         Assert.False(eye.lid.openEye);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    public void ItsWyrmComesForWhoWaitsAtTheLeftEdge(float x)
+    {
+        using var play = new GameWorld(121, difficulty: 2);
+        Meet(play);
+        (play.game.playerForceLevel, play.game.playerWpnType) = (4, 1);
+        int health = play.ship.playerStats.currentHealth;
+        play.StepUntil(seconds: 40, condition: () =>
+        {
+            var way = new Vector3(view.BorderLeft + x, play.middle.Y, 0) - play.ship.owner.position;
+            play.Hold(Actions.Horizontal, Math.Clamp(way.X, -1, 1));
+            play.Hold(Actions.Vertical, Math.Clamp(way.Y, -1, 1));
+            play.Hold(Actions.Fire);
+            return play.ship.playerStats.currentHealth < health;
+        });
     }
 
     [Fact]

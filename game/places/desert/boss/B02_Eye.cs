@@ -1,12 +1,12 @@
 namespace Shardwake;
 
 /// <summary>
-/// The weak point, hurt only while its lid rests fully open. It fires as long as it sees, shuts when it has taken too
-/// much, and weeps slime when it shuts.
+/// The weak point, hurt only while its lid rests fully open. It fires as long as it sees, shuts when it has lost a fifth of
+/// its health, and weeps slime when it shuts.
 /// </summary>
 public sealed class B02_Eye : EnemyBehaviour
 {
-    const float MostDamage = 250;
+    const float MostDamage = 1 / 5f;
 
     [Needed] public B02_Lid lid = null!;
     [Needed] public SceneObject gun = null!;
@@ -54,7 +54,7 @@ public sealed class B02_Eye : EnemyBehaviour
         hpLastFrame = hpManager.enemyHP;
         bool mayFire = Clock.CountDown(ref timer);
         if (!isOpen || !lid.isFullyOpen || hpManager.enemyHP <= 0) return;
-        if (damageTaken > MostDamage) Close();
+        if (damageTaken > hpMax * MostDamage) Close();
         if (!mayFire || target is not { } ship) return;
         if (isTubesTurn)
         {

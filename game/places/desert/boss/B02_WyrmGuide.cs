@@ -6,7 +6,10 @@ namespace Shardwake;
 /// </summary>
 public sealed class B02_WyrmGuide : EnemyBehaviour
 {
-    const float Speed = 28 * Lib.vadDistOverTimeFac, Gap = 0.9f, Near = 200 * Lib.vadDistFac, FireDistance = 400 * Lib.vadDistFac;
+    /// <summary>Seconds for each way, however long it is: no opening is luckier than the next.</summary>
+    const float TripTime = 7.4f;
+
+    const float Gap = 0.9f, Near = 200 * Lib.vadDistFac, FireDistance = 400 * Lib.vadDistFac;
     const float FirePause = 4, GrowlPause = 32, HomeBeforeLid = 14, LeftInTube = 6;
 
     [Needed] public B02_Eye bossEye = null!;
@@ -23,8 +26,10 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
     int startTube, endTube;
     Spline? path;
     float way, roll, timer, growl, speedFactor = 1;
-    bool isClear, isHome, isKilled;
+    bool isClear, isHome, isKilled, wasAbove;
 
+    static bool isAbove(int tube) => tube < 2;
+    float speed => path!.length / TripTime;
     float tail => way - Gap * (wyrmParts.Length - 1);
 
     protected override void OnFrame()
@@ -32,27 +37,31 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
         if (!isAwake) return;
         if (eyeHpManager.enemyHP <= 0) Die();
         if (path == null) SetOut();
-        way += Speed * speedFactor * Time.delta;
+        way += speed * speedFactor * Time.delta;
         Follow(path!);
         if (isKilled) return;
         if (!isClear && tail > -LeftInTube) Clear();
-        if (!tubes[endTube].isOpen && isClear && SleeperPaths.Length - way < Near) Arrive();
-        if (!isHome && way > SleeperPaths.Length + HomeBeforeLid)
+        if (!tubes[endTube].isOpen && isClear && path!.length - way < Near) Arrive();
+        if (!isHome && way > path!.length + HomeBeforeLid)
         {
             isHome = true;
             bossEye.Close();
         }
         Threaten();
-        if (tail < SleeperPaths.Length) return;
+        if (tail < path!.length) return;
         tubes[endTube].Close();
         (startTube, path) = (endTube, null);
     }
 
     void SetOut()
     {
+        bool hasStayed = isAbove(startTube) == wasAbove;
+        wasAbove = isAbove(startTube);
         endTube = Rng.Range(0, tubes.Length);
-        bossEye.wyrmIsAbove = endTube < 2;
-        path = SleeperPaths.Between(startTube, endTube);
+        // through the middle at least every other time
+        if (hasStayed && isAbove(endTube) == wasAbove) endTube = (endTube + 2) % tubes.Length;
+        bossEye.wyrmIsAbove = isAbove(endTube);
+        path = SleeperPaths.Between(startTube, endTube, target?.position.X ?? 0);
         (way, isClear, isHome, growl) = (0, false, false, GrowlPause);
         foreach (var (i, tube) in tubes.Index())
             if (i == startTube) tube.Open();
@@ -106,6 +115,6 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
         game.SVG_CountEnemiesKilled++;
         foreach (var tube in tubes) tube.Bleed();
         foreach (var (i, part) in wyrmParts.Index())
-            if (part.active) part.Get<B02_WyrmDeathHandler>()!.HandleDeath(i, Speed);
+            if (part.active) part.Get<B02_WyrmDeathHandler>()!.HandleDeath(i, speed);
     }
 }

@@ -96,6 +96,8 @@ public static class Sleeper
         foreach (var place in slime) eye.Child(place);
         eye.Add(new B02_Eye { lid = lid, gun = gun, frontTubes = frontTubes, slimeballSpawnPos = slime });
         eye.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
+        // so large and so pale it would blind
+        eye.Get<HitFlash>()!.hitFlashColor *= 0.4f;
         return eye.Get<Enm_HP_Manager>()!;
     }
 

@@ -1,20 +1,21 @@
 namespace Shardwake;
 
 /// <summary>
-/// The ways of the wyrm from one mouth to another. All are equally long, so that no opening is luckier than the next. They
-/// begin inside the mouth: one hears it first.
+/// The ways of the wyrm from one mouth to another, round the left of the field, where the ship is: nobody can wait there for
+/// the end. They begin inside the mouth: one hears it first.
 /// </summary>
 static class SleeperPaths
 {
-    public const float Length = 54, Inside = 3;
+    public const float Inside = 3;
+
+    /// <summary>How far it comes to the left, at least and at most.</summary>
+    const float Near = 9.5f, Far = 14.2f;
 
     /// <summary>Two above the eye, two below.</summary>
     public static readonly Vector3[] Mouths = [new(7.5f, 6, 0), new(13, 5, 0), new(7.5f, -6, 0), new(13, -5, 0)];
 
-    static readonly Spline[] all =
-        [.. from start in Mouths from end in Mouths select Fit(start, end)];
-
-    public static Spline Between(int start, int end) => all[start * Mouths.Length + end];
+    /// <param name="x">Of whom it is after.</param>
+    public static Spline Between(int start, int end, float x) => Way(Mouths[start], Mouths[end], Math.Clamp(-x, Near, Far));
 
     /// <summary>Lays the links along a way, turned ever more. What is still or already inside isn't there.</summary>
     public static void Thread(SceneObject[] links, Spline along, float way, float gap, float roll)
@@ -29,26 +30,13 @@ static class SleeperPaths
         }
     }
 
-    /// <summary>The further it reaches, the longer it is.</summary>
-    static Spline Fit(Vector3 start, Vector3 end)
-    {
-        float near = -4, far = 20;
-        while (far - near > 0.01f)
-        {
-            float middle = (near + far) / 2;
-            if (Way(start, end, middle).length < Length) near = middle;
-            else far = middle;
-        }
-        return Way(start, end, near);
-    }
-
     /// <summary>Round the whole field, or in a loop that keeps to its own half of it.</summary>
     static Spline Way(Vector3 start, Vector3 end, float reach)
     {
         float side = MathF.Sign(start.Y);
         bool crosses = start.Y * end.Y < 0;
         (float x, float y)[] turn = crosses
-            ? [(3 - reach, 6.9f), (-reach, 4.2f), (-reach - 1, 0), (-reach, -4.2f), (3 - reach, -6.9f)]
+            ? [(4 - reach, 6.9f), (1 - reach, 4.2f), (-reach, 0), (1 - reach, -4.2f), (4 - reach, -6.9f)]
             : [(3 - reach, 7.2f), (-reach, 5.4f), (-reach, 3), (3 - reach, 1.6f), (1, 2.4f)];
         var inwards = new Vector3(Inside, 0, 0);
         return new Spline([start + inwards, start, .. turn.Select(at => new Vector3(at.x, at.y * side, 0)), end, end + inwards]);

@@ -6,10 +6,14 @@ namespace Shardwake;
 /// </summary>
 public sealed partial class B02Mid_RigidCore : EnemyBehaviour
 {
+    /// <summary>Its guns.</summary>
+    const int AtShip = 0, Ahead = 1;
+
     enum State { Passing, Coming, Waiting, Releasing, Widening, Firing }
 
     public const int MostSpheres = 4;
     const int ShotsInRound = 5;
+    public const float ShotSpeed = 9;
     const float FromBorder = 400 * Lib.vadDistFac, Behind = 500;
     static readonly Vector2 widest = new Vector2(200, 440) * Lib.vadDistFac;
 
@@ -22,6 +26,9 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     [Needed] public Particles pfxScorch = null!;
     [Needed] public PerlinObjectShake objShake = null!;
     [Needed] public CoreHitReaction hits = null!;
+
+    /// <summary>Carries the gun for the last shot of a round, and looks where the ship will be.</summary>
+    [Needed] public SceneObject foresight = null!;
 
     /// <summary>Spheres that live, or are on their way.</summary>
     public int activeSpheres;
@@ -124,11 +131,22 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
         (counter, timer) = (counter + 1, 6);
     }
 
+    /// <summary>Who only flies on is missed by all but the last of a round.</summary>
     void FireNext()
     {
-        Fire();
         timer = pace.shots;
-        if (++counter < ShotsInRound) return;
+        if (++counter < ShotsInRound)
+        {
+            Fire(AtShip);
+            return;
+        }
+        if (view.playerShip is { } ship)
+        {
+            var at = ship.owner.position;
+            var then = at + ship.movement * (Vector3.Distance(owner.position, at) / ShotSpeed);
+            foresight.LookAt(new Vector3(Math.Clamp(then.X, view.BorderLeft, view.BorderRight), Math.Clamp(then.Y, view.BorderBottom, view.BorderTop), at.Z));
+        }
+        Fire(Ahead);
         (counter, timer) = (0, pace.pause);
         if (++rounds < pace.rounds) return;
         (rounds, state) = (0, State.Releasing);

@@ -65,8 +65,10 @@ public static class HeartTemplates
             colBaseRim = calm * 0.25f,
             colDangerRim = danger * 0.5f,
         };
+        var muzzle = new Vector3(0, 0, 2.4f);
         behaviour = new B02Mid_RigidCore
         {
+            foresight = new("Foresight"),
             plasmaSphereSpawner = Spark,
             pfxScorch = new Particles(scorching) { surface = EffectPictures.Fire, playsAtOnce = false },
             objShake = new PerlinObjectShake(),
@@ -81,17 +83,20 @@ public static class HeartTemplates
             })
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(9), color = calm * 0.5f }))
             .Child("Shine in the dust", at: new(7, 0, 0), build: g => g.Add(shine).Add(new GlowSine { rends = [shine], glowSpeed = 7, glowMinFactor = 0.3f }))
-            .Gun(at: new(0, 0, 2.4f), new Enm_Weapon
-            {
-                projectile = EnemyShotTemplates.BigBullet,
-                aimAtPlayer = true,
-                bulletSpeed = 9,
-                sndGrpShotSound = Sounds.EnemyShotHeavy,
-            })
+            .Gun(muzzle, Gun(aims: true))
+            .Child(behaviour.foresight.Gun(muzzle, Gun(aims: false)))
             .Add(new PointLight { color = calm, range = 16, intensity = 1.6f })
             .Add(behaviour.pfxScorch).Add(new FxScorch { pfxSystem = behaviour.pfxScorch }).Add(behaviour.objShake).Add(behaviour);
         core.Get<Enm_Kill>()!.destroyOnLeave = false;
         behaviour.hits = new CoreHitReaction { hpManager = core.Get<Enm_HP_Manager>()!, coreMaterialController = look };
         return core.Add(behaviour.hits);
     }
+
+    static Enm_Weapon Gun(bool aims) => new()
+    {
+        projectile = EnemyShotTemplates.BigBullet,
+        aimAtPlayer = aims,
+        bulletSpeed = B02Mid_RigidCore.ShotSpeed,
+        sndGrpShotSound = Sounds.EnemyShotHeavy,
+    };
 }
