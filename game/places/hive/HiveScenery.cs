@@ -36,6 +36,7 @@ public static class HiveScenery
             .Tinted((at, n) => Color.Lerp(HivePaints.PlumDark, HivePaints.Plum, 0.4f + 0.6f * n.Y))),
 
         ["HiveGlowRose"] = Glow(0xe06ca0, 0.7f),
+        ["HiveGlowFaint"] = Glow(0x74385c, 0.5f),
         ["HiveGlowAmber"] = Glow(0xff8c40, 0.75f),
         ["HiveGlowPale"] = Glow(0xb4c4f0, 0.65f),
 

@@ -98,12 +98,12 @@ public static class HiveSights
         .Tinted((at, n) => Color.Lerp(Color.Hex(0xb0989a), Color.Hex(0x6c3048), Math.Clamp((new Vector2(at.X, at.Y * 1.2f).Length() - 7) / 6, 0, 1)))
         .At(new(0, 0, 7.4f), e => Iris(e, 7, 32));
 
-    /// <summary>A ring, two wreaths of fibres that point inwards, and a slit. It shines, and it can be read at any size.</summary>
-    public static void Iris(MeshBuilder m, float radius, int fibres) => m.At(default, size: radius / 7, part: e =>
+    /// <summary>A ring, two wreaths of fibres that point inwards, and a slit. It shines, and it can be read at any size. Dull, it is grey.</summary>
+    public static void Iris(MeshBuilder m, float radius, int fibres, bool isDull = false) => m.At(default, size: radius / 7, part: e =>
     {
-        e.Paint(0x7c2c10).Lathe(fibres, new(-2, 7), new(0.6f, 7), new(1.6f, 6.2f), new(1.4f, 0));
+        e.Paint(isDull ? Color.Hex(0x3c343c) : Color.Hex(0x7c2c10)).Lathe(fibres, new(-2, 7), new(0.6f, 7), new(1.6f, 6.2f), new(1.4f, 0));
         foreach (var (color, from, to, shift, lift) in new (Color, float, float, float, float)[] { (Color.Hex(0xff7818), 5, 1.6f, 0.5f, 2), (Paints.Amber, 6.4f, 3.4f, 0, 2.3f) })
-            e.Paint(color, 1.2f).At(default, turn: new(0, 0, shift * 360 / fibres), part: wreath => wreath
+            e.Paint(isDull ? Color.Hex(0x80747c) * (from / 8) : color, isDull ? 0 : 1.2f).At(default, turn: new(0, 0, shift * 360 / fibres), part: wreath => wreath
                 .Around(fibres, w => w.Hull(new(from, -from * 2.4f / fibres, lift - 0.9f), new(from, from * 2.4f / fibres, lift - 0.9f), new(to, 0, lift), new(from, 0, lift - 0.4f))));
         e.Paint(0x12060f).Hull(new(0, 5.5f, 2), new(0, -5.5f, 2), new(1.5f, 0, 2.6f), new(-1.5f, 0, 2.6f), new(0, 0, 3), new(0, 0, 1.4f));
     });

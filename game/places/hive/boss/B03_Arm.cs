@@ -15,6 +15,9 @@ public sealed class B03_Arm : EnemyBehaviour
     /// <summary>Its club.</summary>
     [Needed] public SceneObject soundEmitterPosition = null!;
 
+    /// <summary>Over the mouth, or nearly.</summary>
+    public bool isClosed => anim.state is Closing or Closed;
+
     int sndCounter;
 
     public void Close() => anim.Set(ArmStateClosed, true);

@@ -17,6 +17,11 @@ public sealed class B03_BossMain : EnemyBehaviour
     [Needed] public Template maggotPrefab = null!, blowWind = null!;
     [Needed] public SceneObject maggotSpawnPos = null!, muzzle = null!;
     [Needed] public Particles pfxSpit = null!, pfxBlowWind = null!, pfxBleed = null!, pfxBgSporeSwarm = null!;
+
+    /// <summary>Light in its throat, while it can be hurt.</summary>
+    [Needed] public Renderer glow = null!;
+    [Needed] public PointLight lamp = null!;
+
     [Needed] public OrbSpawner orbSpawnerA = null!, orbSpawnerB = null!;
 
     /// <summary>How often it opens for each command.</summary>
@@ -24,7 +29,7 @@ public sealed class B03_BossMain : EnemyBehaviour
 
     State state;
     string heard = "";
-    float timer, gustTimer, blownTimer;
+    float timer, gustTimer, blownTimer, bared;
 
     /// <summary>What has left it since it opened, and how often it has.</summary>
     int counter, counter2;
@@ -65,6 +70,7 @@ public sealed class B03_BossMain : EnemyBehaviour
     {
         Stop();
         state = State.Dead;
+        (glow.color, lamp.intensity) = (Color.Black, 0);
         anim.Play(Killed);
         Sound(Sounds.Cry);
         game.rumblePresets.RumbleB03Pain();
@@ -85,6 +91,15 @@ public sealed class B03_BossMain : EnemyBehaviour
         anim.Set(SetOpen, false);
         pfxSpit.Stop();
         pfxBlowWind.Stop();
+    }
+
+    /// <summary>Ember says that it can be hurt now, white that it is about to be covered.</summary>
+    public void ShowOpening(bool isBare, float secondsLeft)
+    {
+        Clock.Advance(ref bared, isBare ? 0.2f : -0.2f);
+        lamp.color = Color.Lerp(Color.White, Paints.Ember, Math.Clamp(secondsLeft, 0, 1));
+        lamp.intensity = 2.2f * bared;
+        glow.color = lamp.color * (0.65f * bared);
     }
 
     // ---- what it does ----

@@ -9,7 +9,7 @@ public sealed partial class B03_Controller
     const int Opening = 0, Aiming = 1, Firing = 2, Closing = 10, Feeding = 11, Hurling = 12;
 
     /// <summary>Of the others: both begin with a storm.</summary>
-    const int Storm = 0, Fans = 1, Circling = 2, Home = 3, Covered = 1, Stabbing = 2, Panting = 3;
+    const int Storm = 0, Swarming = 1, Fans = 2, Circling = 3, Home = 4, Covered = 1, Stabbing = 2, Panting = 3;
 
     /// <summary>Three times four beams cross on the ship, behind arms that cover the mouth. Then it is bare, and spits.</summary>
     void Look(bool mayAct)
@@ -50,7 +50,7 @@ public sealed partial class B03_Controller
         }
     }
 
-    /// <summary>Wind, while the arms beat and the eyes come out; then fans, which begin again while the eyes still circle.</summary>
+    /// <summary>Wind, while the arms beat and the eyes come out and circle; then fans, which begin again while the eyes circle once more.</summary>
     void Breathe(bool mayAct)
     {
         if (!mayAct) return;
@@ -63,6 +63,12 @@ public sealed partial class B03_Controller
                 bossMain.Blow();
                 break;
             case Storm when bossMain.isIdle:
+                foreach (var eye in eyes) eye.Circle();
+                Go(Swarming, 85);
+                break;
+            // the mouth is bare from here on: all else has been seen
+            case Swarming:
+                foreach (var eye in eyes) eye.GoHome();
                 bossMain.health.isInvulnerable = false;
                 bossMain.Spread();
                 Go(Fans);
@@ -99,7 +105,7 @@ public sealed partial class B03_Controller
                 foreach (var arm in arms) arm.Close();
                 foreach (var lid in eyeLids) lid.FireBursts();
                 foreach (var arm in pokeArms) arm.ComeOut();
-                Go(Covered, 50);
+                Go(Covered, 85);
                 break;
             case Covered:
                 foreach (var arm in arms) arm.Open();

@@ -46,6 +46,8 @@ public sealed partial class B03_Controller : BossBattle
             case Breathes: Breathe(mayAct); break;
             case Reaches: Reach(mayAct); break;
         }
+        bool isLastSecond = state == Looks && subPhase == Opening;
+        bossMain.ShowOpening(!bossMain.health.isInvulnerable && !arms.Any(arm => arm.isClosed), isLastSecond ? timer / Lib.vadTimeFac : 1);
     }
 
     void Enter(int phase)
@@ -92,7 +94,7 @@ public sealed partial class B03_Controller : BossBattle
             if (pause < MostPause && Clock.CountDown(ref timer))
             {
                 var place = Rng.Pick(eyeLids).owner.position + new Vector3(Rng.Range(-1f, 4), Rng.Range(-2f, 2), -2);
-                Pool.Spawn(Rng.value < 0.6f ? HiveEffects.Hatch : EffectTemplates.Explosion, place);
+                Pool.Spawn(HiveEffects.Spray, place, Turn.Euler(0, 270, 0));
                 Sound(Sounds.Squelch);
                 Rng.Pick(arms).Twitch();
                 timer = pause *= 1.12f;

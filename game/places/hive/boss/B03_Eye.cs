@@ -21,6 +21,9 @@ public sealed partial class B03_Eye : EnemyBehaviour
     [Needed] public OrbSpawner orbSpawner = null!;
     [Needed] public Collider coll = null!;
 
+    /// <summary>Grey while it can't be hurt.</summary>
+    [Needed] public MeshRenderer iris = null!;
+
     /// <summary>Where it goes when it leaves, where it waits, and around what it circles.</summary>
     public Vector3 phase2ExitPos, phase2Home, phase2CircCenter;
 
@@ -104,6 +107,7 @@ public sealed partial class B03_Eye : EnemyBehaviour
     {
         if (isInSocket) StayInSocket();
         else Fly(Clock.CountDown(ref timer));
+        iris.mesh = hpManager.isInvulnerable ? ThousandEyeModels.DullIris : ThousandEyeModels.Iris;
     }
 
     void StayInSocket()

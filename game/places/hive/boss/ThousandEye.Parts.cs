@@ -72,6 +72,8 @@ public static partial class ThousandEye
     {
         SceneObject throat = new("Throat") { localPosition = new Vector3(0, 0, 1.2f) }, muzzle = new("Muzzle") { localPosition = new Vector3(0, 0, 1.2f) };
         var wind = new Particles(blowing) { playsAtOnce = false };
+        var glow = new SpriteRenderer { size = new(7) };
+        var lamp = new PointLight { range = 11 };
         var bleed = new Particles(spitting with { rate = 70, duration = 2.5f, spread = 70, radius = 2 }) { surface = EffectPictures.Soot, playsAtOnce = false };
         var main = new B03_BossMain
         {
@@ -81,6 +83,8 @@ public static partial class ThousandEye
             shotTimes = 2,
             maggotSpawnPos = throat,
             muzzle = muzzle,
+            glow = glow,
+            lamp = lamp,
             pfxSpit = look.spit,
             pfxBlowWind = wind,
             pfxBleed = bleed,
@@ -93,6 +97,7 @@ public static partial class ThousandEye
         look.mouth.Part(hp: (310, 345, 375), score: 5000)
             .Add(new SphereCollider(2.4f))
             .Child(throat.Add(wind)).Child(muzzle)
+            .Child("Glow", at: new(0, 0, 2.4f), build: o => o.Add(glow).Add(lamp))
             .Child("Spores", at: new(0, 0, 14), build: o => o.Add(main.pfxBgSporeSwarm))
             .Child("Blood", at: new(0, 0, 1), build: o => o.Add(bleed))
             .Child("Orbs", turn: new(-24, 0, 0), build: o => o.Add(main.orbSpawnerA))
@@ -125,6 +130,7 @@ public static partial class ThousandEye
             preconfigId = number,
             wpnLaser = laser,
             partnerBossLid = lid,
+            iris = eye.All<MeshRenderer>().Single(part => part.mesh == ThousandEyeModels.Iris),
             coll = hull,
             phase2Home = homes[number - 1],
             phase2ExitPos = eye.localPosition - new Vector3(3.6f, 0, 0),

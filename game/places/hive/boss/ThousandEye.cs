@@ -30,7 +30,8 @@ public static partial class ThousandEye
             .Child("Lower", at: new(0, -0.1f, 0), build: jaw => jaw.Add(new MeshRenderer(ThousandEyeModels.Jaw))))
             .Child("Spit", at: new(0, 0, 1.4f), build: o => o.Add(spit));
         SceneObject[] eyes = [.. eyesAt.Select(at => new SceneObject("Eye") { localPosition = at, localEulerAngles = left }
-            .Child("Ball", turn: new(0, -EyeTurn, 0), build: ball => ball.Add(new MeshRenderer(ThousandEyeModels.Eye))))];
+            .Child("Ball", turn: new(0, -EyeTurn, 0), build: ball => ball
+                .Add(new MeshRenderer(ThousandEyeModels.Eye)).Add(new MeshRenderer(ThousandEyeModels.Iris))))];
         B03_EyeLid[] lids = [.. eyesAt.Select(at => AddLid(whole, at))];
         foreach (var part in (SceneObject[])[body, mouth, .. eyes]) whole.Child(part);
         return new(whole.Add(life), mouth, jaws, lids, eyes, life, spit);

@@ -34,8 +34,13 @@ public static class ThousandEyeModels
 
     public static readonly Mesh Eye = new MeshBuilder("HiveEye")
         .Paint(white).Ball(default, 1.55f, 3).Tinted((at, _) => Color.Lerp(white, bloodshot, Math.Clamp(0.3f - at.Z * 0.6f, 0, 1)))
-        .At(new(0, 0, 1.12f), m => HiveSights.Iris(m, 1.12f, 32))
         .Build();
+
+    /// <summary>Of an eye that can be hurt, and of one that can't.</summary>
+    public static readonly Mesh Iris = MakeIris("HiveIris", isDull: false), DullIris = MakeIris("HiveDullIris", isDull: true);
+
+    static Mesh MakeIris(string name, bool isDull) =>
+        new MeshBuilder(name).At(new(0, 0, 1.12f), m => HiveSights.Iris(m, 1.12f, 32, isDull)).Build();
 
     /// <summary>The upper one.</summary>
     public static readonly Mesh EyeLid = new MeshBuilder("HiveEyeLid")
