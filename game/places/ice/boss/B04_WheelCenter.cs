@@ -1,9 +1,12 @@
 namespace Shardwake;
 
-/// <summary>The light in the hub: it breathes while the wheel lives. When that has come to rest at its end, the hub bursts.</summary>
+/// <summary>
+/// The light in the hub: it breathes faintly while the wheel lives, as nothing can hurt it there, and flares up with the last
+/// segment. When the wheel has come to rest at its end, the hub bursts.
+/// </summary>
 public sealed class B04_WheelCenter : Component
 {
-    const float PulseSpeed = 12, LightOut = 0.2f;
+    const float PulseSpeed = 12, LightOut = 0.2f, Faint = 1 / 3f, Bright = 3;
 
     [Needed] public B04_Controller controller = null!;
     [Needed] public PointLight centerLight = null!;
@@ -27,11 +30,13 @@ public sealed class B04_WheelCenter : Component
         {
             float pulse = (1 + Clock.Swing(ref pulsateProg, PulseSpeed)) / 2;
             centerLight.range = lightpowerOld = Mathfx.Lerp(minLightSize, maxLightSize, pulse);
-            look.color = Color.White * (0.8f + 0.4f * pulse);
+            look.color = Color.White * ((0.8f + 0.4f * pulse) * Faint);
+            centerLight.intensity = Bright * Faint;
         }
         else if (!isPaid)
         {
             isPaid = true;
+            (look.color, centerLight.intensity) = (Color.White * 1.2f, Bright);
             game.IncreaseScore(finalScore, owner);
         }
     }
