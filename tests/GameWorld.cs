@@ -44,16 +44,20 @@ public sealed class GameWorld : IDisposable
     }
 
     /// <summary>A quick pilot with four shards and the laser wins within two minutes, with a ship left.</summary>
-    public void BeatWhenArmed(BossBattle boss)
+    /// <returns>All its states until then.</returns>
+    public HashSet<int> BeatWhenArmed(BossBattle boss)
     {
+        var states = new HashSet<int>();
         (game.playerForceLevel, game.playerWpnType) = (4, 1);
         var pilot = new Pilot { delay = 0.1f };
         StepUntil(seconds: 120, condition: () =>
         {
             pilot.Act();
+            states.Add(boss.state);
             return boss.state < 0;
         });
         Assert.True(game.playerLives > 0);
+        return states;
     }
 
     /// <summary>Until the ship is in full control.</summary>

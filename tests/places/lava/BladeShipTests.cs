@@ -46,10 +46,11 @@ public class BladeShipTests
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void AnArmedPilotBeatsIt(int difficulty)
+    public void AnArmedPilotBeatsItWhenItHasShownAllItsArts(int difficulty)
     {
         using var play = new GameWorld(151, difficulty);
-        play.BeatWhenArmed(Meet(play));
+        Assert.Superset(new HashSet<int> { B05_Controller.Barrage, B05_Controller.Dashing, B05_Controller.Ramming, B05_Controller.ArmsDashing },
+            play.BeatWhenArmed(Meet(play)));
     }
 
     /// <summary>A ship that goes up or down with it, a quarter of a second late, passes between the shots.</summary>

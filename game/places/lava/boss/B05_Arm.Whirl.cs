@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Its whirl: one time it loads its carousel, the next time it fires bursts all around.</summary>
+/// <summary>Its whirl: one way it loads its carousel, the other way it fires bursts all around.</summary>
 public sealed partial class B05_Arm
 {
     const float Lean = 0.1f;
@@ -16,7 +16,9 @@ public sealed partial class B05_Arm
 
     float gunTimer, rotateDir = 1, oldSpeed;
     int rotateCounter, activeCarouselBullets;
-    bool loadsCarousel;
+
+    /// <summary>Until it turns the other way.</summary>
+    bool loadsCarousel => rotateCounter == 0 || rotateCounter == 1 && MathF.Sign(rotateSpeed) != rotateDir;
 
     /// <summary>Up to full speed, a hold, and round the other way.</summary>
     void Whirl(bool isDue)
@@ -40,7 +42,7 @@ public sealed partial class B05_Arm
     {
         ShowLean();
         bulletCarousel.releaseBullets = MathF.Abs(rotateSpeed) <= gunActivation;
-        if (isSlowing && !bulletCarousel.isWidening && loadsCarousel && arm == 1) Sound(Sounds.LaserCharge);
+        if (isSlowing && !bulletCarousel.isWidening && activeCarouselBullets > 0 && arm == 1) Sound(Sounds.LaserCharge);
         bulletCarousel.isWidening = isSlowing;
         if (bulletCarousel.releaseBullets) activeCarouselBullets = 0;
         else if (!isSlowing) Load();

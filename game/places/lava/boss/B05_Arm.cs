@@ -51,7 +51,7 @@ public sealed partial class B05_Arm : EnemyBehaviour
         switch (state)
         {
             case New:
-                (roll, rotateSpeed, tilt, loadsCarousel) = (0, 0, arm * 90 + 45, !loadsCarousel);
+                (roll, rotateSpeed, tilt) = (0, 0, arm * 90 + 45);
                 anim.Play(Swirl, 0.5f);
                 Enter(Growing);
                 break;

@@ -18,7 +18,7 @@ public sealed partial class B05_Controller
     /// <summary>They fly off; what else was on the screen goes with them.</summary>
     void LoseShells()
     {
-        phase = 3;
+        (phase, hasDashed) = (3, false);
         GiveItems(2);
         stage.ExecKillBullets();
         Burst(EffectTemplates.BigExplosion, shake: 3, hullShake: 2);
@@ -61,6 +61,7 @@ public sealed partial class B05_Controller
                 break;
             case Called:
                 Sound(Sounds.Servo);
+                OpenLid(true);
                 Enter(ComingHome, homePosFixed, pause: 4);
                 counter = 0;
                 break;
@@ -82,6 +83,7 @@ public sealed partial class B05_Controller
                 break;
             case Recalling when isDue:
                 foreach (var arm in arms) arm.state = B05_Arm.Recalled;
+                OpenLid(true);
                 Enter(Drifting, homePosFixed, pause: 15);
                 newRoll = oldRoll - 360;
                 break;

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>With its shells on, it hunts in one way after the other.</summary>
+/// <summary>With its shells on, it hunts in one way after the other. The first time it rams before its barrage: nobody is to miss that.</summary>
 public sealed partial class B05_Controller
 {
     public const int Entering = 50, ToCorner = 51, Sweeping = 52, ToBorder = 61, Charging = 62, Tilting = 63, Returning = 71, Barrage = 72,
@@ -49,8 +49,8 @@ public sealed partial class B05_Controller
                 bool isBack = Glide(Mathfx.SmootherStep, 0.065f);
                 body.tilt = Mathfx.SmootherStep(oldTilt, 0, prog);
                 if (!isBack || !isDue) break;
-                Enter(Barrage, pause: 4);
-                counter = 0;
+                if (rams == 0) BeginPursuit();
+                else BeginBarrage();
                 break;
             case Barrage when isDue:
                 FireBarrage();
@@ -72,9 +72,7 @@ public sealed partial class B05_Controller
                 if (++shots == 3) Enter(counter < Dashes ? Aiming : Shutting, pause: counter < Dashes ? 1 : 4);
                 break;
             case Shutting when isDue:
-                OpenLid(false);
-                Enter(Pursuing, homePosFixed, pause: 20);
-                newRoll = 0;
+                BeginPursuit();
                 break;
             case Pursuing:
                 Pursue(isDue);
@@ -127,8 +125,15 @@ public sealed partial class B05_Controller
         }
         if (!isTilted || !isDue) return;
         Sound(Sounds.WhooshLarge);
-        OpenLid(true);
+        OpenLid(rams > 0);
         Enter(Returning, atRight, pause: 20);
+    }
+
+    void BeginBarrage()
+    {
+        OpenLid(true);
+        Enter(Barrage, pause: 4);
+        counter = 0;
     }
 
     void FireBarrage()
@@ -136,6 +141,7 @@ public sealed partial class B05_Controller
         if (counter == Volleys)
         {
             FireShells();
+            OpenLid(true);
             Enter(Homing, homePosFixed, pause: 4);
             counter = 0;
             return;

@@ -6,9 +6,17 @@ public sealed partial class B05_Controller
     const float FarOut = 1900 * Lib.vadDistFac, FarBehind = 1500 * Lib.vadDistFac, RamSpin = 40;
 
     bool hasOpened;
+    int rams;
 
     /// <summary>It has chosen its height, and will come along it.</summary>
     public bool isRamming => state is BackingOff or Ramming;
+
+    void BeginPursuit()
+    {
+        OpenLid(false);
+        Enter(Pursuing, homePosFixed, pause: 20);
+        newRoll = 0;
+    }
 
     /// <summary>It takes the ship's height.</summary>
     void Pursue(bool isDue)
@@ -47,6 +55,7 @@ public sealed partial class B05_Controller
         }
         if (!Glide(Mathfx.Coserp, 0.053f)) return;
 
+        rams++;
         bool fromTop = Rng.value > 0.5f;
         Pool.Spawn(fromTop ? enemySpawnerTopPrefab : enemySpawnerBottomPrefab,
             new Vector3(view.BorderRight - 50 * Lib.vadDistFac, fromTop ? view.BorderTop : view.BorderBottom, center.Z));
@@ -75,6 +84,7 @@ public sealed partial class B05_Controller
         owner.position = initialStartPos;
         (body.pan, body.tilt, body.roll, exhaustScaleTarget) = (270, 0, 0, 1.25f);
         OpenLid(false);
-        Enter(Entering, homePosFixed);
+        if (rams == 1) Enter(Returning, atRight, pause: 20);
+        else Enter(Entering, homePosFixed);
     }
 }

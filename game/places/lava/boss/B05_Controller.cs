@@ -102,10 +102,13 @@ public sealed partial class B05_Controller : BossBattle
         return new(center.X + Rng.Range(200, 500) * Lib.vadDistFac, climbs ? view.BorderBottom + way : view.BorderTop - way, center.Z);
     }
 
+    /// <summary>Its last art with its shells, and the last with its arms.</summary>
+    bool hasDashed;
     bool climbs;
 
     void StartDash(int next)
     {
+        hasDashed = true;
         Enter(next, NextDash());
         newRoll = oldRoll + (oldPos.Y < newPos.Y ? 180 : -180);
         Sound(Sounds.Whoosh);
@@ -126,7 +129,12 @@ public sealed partial class B05_Controller : BossBattle
         LetHit(open);
     }
 
-    void LetHit(bool canBeHit) => coreHpManager.isInvulnerable = !canBeHit;
+    /// <summary>Its core glows only then.</summary>
+    void LetHit(bool canBeHit)
+    {
+        coreHpManager.isInvulnerable = !canBeHit;
+        coreHpManager.owner.Get<Renderer>()!.color = Color.White * (canBeHit ? 1 : 0.3f);
+    }
 
     void CountHits()
     {
@@ -137,21 +145,23 @@ public sealed partial class B05_Controller : BossBattle
                 LoseShells();
                 return;
             }
-            if (FallsTo(5 / 6f)) Shudder();
+            if (FallsTo(5 / 6f)) Flinch();
             if (FallsTo(2 / 3f))
             {
-                Shudder();
+                Flinch();
                 GiveItems(1);
             }
         }
         else if (FallsTo(1 / 3f) || FallsTo(1 / 6f))
         {
-            Shudder();
+            Flinch();
         }
     }
 
-    void Shudder()
+    /// <summary>It shuts until its next attack, unless it has shown them all: whoever is strong is to see them, too.</summary>
+    void Flinch()
     {
+        if (!hasDashed) OpenLid(false);
         Burst(EffectTemplates.Explosion, shake: 2, hullShake: 1);
         game.rumblePresets.RumbleExploMedium();
     }
