@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Shardwake.Tools;
 
 namespace Shardwake.Bench;
@@ -21,6 +22,9 @@ sealed class Trial
 
     public readonly List<(int looks, int enemies, int shots)> stretches = [];
     public readonly int hits, ships, shards;
+
+    /// <summary>What a boss did, by the names of its states, and what flew at the pilot.</summary>
+    public readonly HashSet<string> deeds = [];
     public readonly float seconds;
     public readonly bool isOver;
 
@@ -39,6 +43,7 @@ sealed class Trial
             pilot.Act();
             world.Step();
             if (frame % FramesBetweenLooks == 0) boss ??= world.Find<BossBattle>();
+            if (boss != null && States(boss.GetType()).TryGetValue(boss.state, out string? state)) deeds.Add(state);
             isOver = game.currentStage != stage.id || CameraManager.isStageOver || boss is { state: < 0 };
             if (isOver) continue;
             if (game.playerLives < lives) ships++;
@@ -48,11 +53,20 @@ sealed class Trial
         seconds = frame / 60f;
     }
 
+    /// <summary>A boss's public constants name what it does. Who has none is known by what it sends out.</summary>
+    static Dictionary<int, string> States(Type boss) => names.GetOrAdd(boss, type => type.GetFields()
+        .Where(field => field.IsLiteral && field.FieldType == typeof(int) && field.DeclaringType == type)
+        .DistinctBy(field => field.GetRawConstantValue()).ToDictionary(field => (int)field.GetRawConstantValue()!, field => field.Name));
+
+    static readonly ConcurrentDictionary<Type, Dictionary<int, string>> names = [];
+
     void Count(int stretch)
     {
         if (stretches.Count == stretch) stretches.Add(default);
         var seen = Physics.Near(view.linkedEntCenter!.position, FieldSize, 1 << Layers.EnemyEnts | 1 << Layers.EnemyShots)
             .Select(thing => thing.owner).Where(view.CheckPos).ToArray();
+        foreach (var thing in seen)
+            if (thing.template != null) deeds.Add(thing.template.name);
         var (looks, enemies, shots) = stretches[stretch];
         enemies += seen.Select(item => item.GetInParents<Enm_HP_Manager>()).OfType<Enm_HP_Manager>().Distinct().Count();
         stretches[stretch] = (looks + 1, enemies, shots + seen.Count(item => item.tag == Tags.EnemyShot));

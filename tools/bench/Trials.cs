@@ -46,7 +46,16 @@ static class Trials
                 var trials = new Trial[Flights];
                 Parallel.For(0, Flights, seed => trials[seed] = new Trial(stage, player, outfit, seed));
                 Print($"{player.name}, {outfit.name}", trials);
+                if (isBoss) PrintDeeds(trials);
             }
+    }
+
+    /// <summary>Whoever comes well armed is to see all of a boss, too.</summary>
+    static void PrintDeeds(Trial[] trials)
+    {
+        var deeds = trials.SelectMany(trial => trial.deeds).CountBy(deed => deed).OrderByDescending(deed => deed.Value).ToLookup(deed => deed.Value == Flights);
+        Console.WriteLine($"{"",-16}always {string.Join(", ", deeds[true].Select(deed => deed.Key))}");
+        Console.WriteLine($"{"",-16}sometimes {string.Join(", ", deeds[false].Select(deed => $"{deed.Key} ({deed.Value})"))}");
     }
 
     static void Print(string name, Trial[] trials)
