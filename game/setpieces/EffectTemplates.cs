@@ -38,8 +38,7 @@ public static class EffectTemplates
         .Add(new Barrage(BigExplosion) { count = 1, sideBySide = 3, delay = 2.1f, reach = new(1.5f, 1, 0.5f) })
         .Flash(whiteHot * 0.7f, 17, 0.35f, delay: 2.1f)
         .Flash(whiteHot, 34, 0.6f, delay: 2.1f, EffectPictures.Star)
-        .Ring(whiteHot, 30, 1.1f, delay: 2.15f)
-        .Ring(fire, 20, 1.3f, delay: 2.35f)
+        .Ring(whiteHot, 34, 0.7f, delay: 2.1f)
         .Lamp(fire, 40, 1.5f, delay: 2.1f));
 
     public static readonly Template

@@ -9,7 +9,7 @@ public static class FlashTemplates
         Boss = new("BossWhiteOut", o => o
             .Add(new FxWhiteFlashBoss { rendFlash = Veil(o), bossExplosionAmbientSetup = Moods.BossExplosion })
             .Child(EffectTemplates.BossExplosion.Build())
-            .Add(new Barrage(EffectTemplates.Explosion) { count = 7, sideBySide = 2, delay = 3, pause = 0.7f, reach = new(6, 4, 3) }));
+            .Add(new Barrage(EffectTemplates.Explosion) { count = 7, sideBySide = 2, delay = 3.3f, pause = 0.7f, reach = new(6, 4, 3) }));
 
     /// <summary>For who has already broken, far away: silence, then white.</summary>
     public static readonly Template LastBoss = new("LastWhiteOut", o => o.Add(new FxWhiteFlashBoss

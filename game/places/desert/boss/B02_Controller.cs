@@ -38,6 +38,9 @@ public sealed class B02_Controller : BossBattle
 
     protected override void OnBeaten()
     {
+        // the red goes out with it
+        wyrmGuide.bossEye.lid.isBlind = true;
+        game.ambientFader.currentAmbientProfile = DesertMoods.Den with { setInstantly = false, fadeSpeed = 1 };
         objectShakeBossBody.ObjectShakePreset(goBossBody, 7);
         game.perlinHandler.PerlinShake(3);
         StartRoutine(LeaveBones());

@@ -11,11 +11,14 @@ public sealed class B02_Lid : Component
 
     public bool openEye;
 
+    /// <summary>Its light goes out for good.</summary>
+    public bool isBlind;
+
     /// <summary>Progress a tick, and the light of the open eye.</summary>
     public float rate = 0.15f, lightStrength = 2;
 
     Color glowColor;
-    float prog;
+    float prog, life = 1;
 
     public bool isFullyOpen => prog == 1;
 
@@ -27,7 +30,8 @@ public sealed class B02_Lid : Component
         float angle = Mathfx.Hermite(0, Wide, prog);
         upper.localEulerAngles = new Vector3(-angle, 0, 0);
         lower.localEulerAngles = new Vector3(angle, 0, 180);
-        eyeLight.intensity = lightStrength * prog;
-        glow.color = glowColor * prog;
+        if (isBlind) Clock.Advance(ref life, -0.1f);
+        eyeLight.intensity = lightStrength * prog * life;
+        glow.color = glowColor * (prog * life);
     }
 }

@@ -89,7 +89,7 @@ public sealed partial class B03_Controller : BossBattle
     {
         SceneObject[] limbs = [bossMain.owner, .. arms.Select(arm => arm.owner), .. pokeArms.Select(arm => arm.owner), .. eyes.Select(eye => eye.owner)];
         float timer = 0;
-        for (float pause = 2; !bossEndRoutine!.whiteScreenReached;)
+        for (float pause = 5; !bossEndRoutine!.whiteScreenReached;)
         {
             if (pause < MostPause && Clock.CountDown(ref timer))
             {
