@@ -1,19 +1,13 @@
 namespace Shardwake;
 
-/// <summary>Modes that are still locked can't be chosen, and don't tell what they are.</summary>
+/// <summary>Modes that are still locked can't be chosen, and say what opens them.</summary>
 public sealed class CheckButtonLockState : Component
 {
-    [Needed] public UIButton buttonArcadeMode = null!, buttonBossRush = null!;
+    [Needed] public LockedMode arcade = null!, bossRush = null!;
 
     protected override void OnEnabled()
     {
-        Show(buttonArcadeMode, game.arcadeUnlocked.Contains(true), "label_mm_b_arcademode");
-        Show(buttonBossRush, game.SVG_UnlockBossRush, "label_mm_b_bossrush");
-    }
-
-    static void Show(UIButton button, bool isUnlocked, string key)
-    {
-        button.isInteractable = isUnlocked;
-        button.owner.GetInChildren<LocalizedText>()!.Show(isUnlocked ? key : "label_mm_b_locked");
+        arcade.Show(game.arcadeUnlocked.Contains(true));
+        bossRush.Show(game.SVG_UnlockBossRush);
     }
 }

@@ -20,7 +20,7 @@ public static class MainMenu
         screen.Line("label_mm_b_credits", ShowCredits(menu, screen), MenuScreen.Low);
         screen.Line("label_mm_b_quit", World.current.Leave, MenuScreen.Low);
         screen.owner
-            .Add(new CheckButtonLockState { buttonArcadeMode = arcade, buttonBossRush = bossRush })
+            .Add(new CheckButtonLockState { arcade = LockedMode.Add(arcade), bossRush = LockedMode.Add(bossRush) })
             .Add(new FirstTimeCheck())
             .Add(new ExtraContinuesCheck());
         return screen;
@@ -40,7 +40,6 @@ public static class MainMenu
         };
     }
 
-    /// <summary>Its picture tells which mode it is, also while its name is hidden.</summary>
     static UIButton Mode(UIButton line, Picture icon)
     {
         var image = line.owner.Image("Icon", icon, Left, 20, 0, 38, 38);
