@@ -41,7 +41,7 @@ public sealed class SplashMessage : Component
                 txtDoubleLine2.text = Text($"label_mmt_arc_stagename{number}");
                 break;
             case StageClear:
-                txtSingle.text = Text("label_splash_stageclear");
+                txtSingle.text = Text(game.gameMode == Modes.Tutorial ? "label_splash_trainingclear" : "label_splash_stageclear");
                 timer = StageClearDuration;
                 break;
             case MissionFailed:

@@ -5,6 +5,9 @@ public sealed class LessonPlan
 {
     const float Enough = 33, Much = 66, Full = 100, Low = 25;
 
+    /// <summary>Between them nothing is covered by a panel.</summary>
+    const float Top = 5, Bottom = -3.4f;
+
     readonly Scene scene;
     readonly StageScene stage;
     readonly TutLogic logic;
@@ -104,10 +107,10 @@ public sealed class LessonPlan
 
     SceneObject Bring(Template thing, float x, float y) => Pool.Spawn(thing, stage.anchor.position + new Vector3(x, y, 0));
 
-    /// <summary>One hovers right before the nose.</summary>
+    /// <summary>One hovers right before the nose. None is behind the hint.</summary>
     void PlaceTargets()
     {
-        targets = [Bring(TutorialTemplates.Target, 7, shipHeight), Bring(TutorialTemplates.Target, 9, 5), Bring(TutorialTemplates.Target, 9, -5)];
+        targets = [Bring(TutorialTemplates.Target, 7, shipHeight), Bring(TutorialTemplates.Target, 9, Top), Bring(TutorialTemplates.Target, 9, Bottom)];
     }
 
     /// <summary>Main weapons in one column, sub-weapons in the other. They wait.</summary>
@@ -124,8 +127,7 @@ public sealed class LessonPlan
 
     void PlaceColumn(float x, (Template item, string label)[] items)
     {
-        const float top = 5, bottom = -3.4f;
-        foreach (var (i, (item, label)) in items.Index()) names.Put(Wait(item, x, top + i * (bottom - top) / (items.Length - 1)), label);
+        foreach (var (i, (item, label)) in items.Index()) names.Put(Wait(item, x, Top + i * (Bottom - Top) / (items.Length - 1)), label);
     }
 
     void PlaceShards()

@@ -43,14 +43,21 @@ public sealed class TutLogic : Component
         yield return Wait.Until(() => !view.cutsceneActive);
         for (; step < lessons.Length; step++)
         {
-            yield return Wait.Seconds(Idle);
-            yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
+            yield return Silence();
             if (!lessons[step].isOptional || !lessons[step].isDone()) yield return Give(lessons[step]);
         }
+        // the ship leaves with her last words: without it there is nothing to look at
+        yield return Silence();
         view.entCenterHandler!.CallStageEndExternal();
         Say(Ziri.LessonsOver);
         yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
         ui.achBoxManager.TriggerAchievement(Achievements.TrainingDone);
+    }
+
+    static IEnumerator Silence()
+    {
+        yield return Wait.Seconds(Idle);
+        yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
     }
 
     IEnumerator Give(Lesson lesson)

@@ -44,6 +44,8 @@ public static class Tutorial
         if (director.seqSkipped) GoToTunnel(director, ship, hall);
         else Say(Ziri.AskForAnAnswer);
         ui.inGameUI.active = false;
+        // from here on there is nothing to skip
+        ui.cinemascopeManager.seqSkipBlocked = true;
         question.Ask();
         yield return Wait.Until(() => question.answer != null);
         bool learns = question.answer == true;
