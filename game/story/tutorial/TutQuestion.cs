@@ -15,7 +15,8 @@ public sealed class TutQuestion : Component
         scene.Add("Question", o =>
         {
             var canvas = o.Canvas("Question", UILayers.Menu);
-            question.box = canvas.PanelBox("Panel", Center, 0, 0, 760, 250);
+            // the ship flies on below it
+            question.box = canvas.PanelBox("Panel", Center, 0, 215, 760, 250);
             question.box.Label("label_tut_question", Top, 0, -40, 700, 36).color = UIColors.Text;
             var yes = question.box.Button("label_gen_yes", Bottom, -180, 42, 320, question.SendYes);
             question.box.Button("label_gen_no", Bottom, 180, 42, 320, question.SendNo);
