@@ -28,7 +28,7 @@ public static class Audio
     {
         var mixer = new Mixer();
         sounds.SelectMany(sound => sound.clips).AsParallel().ForAll(clip => _ = clip.samples);
-        return new Recorder(mixer, Connect(new SoundOutput(mixer, null, sounds, playlists)));
+        return new Recorder(mixer, Connect(new SoundOutput(mixer, sounds, playlists)));
     }
 
     internal static SoundOutput Connect(SoundOutput made)

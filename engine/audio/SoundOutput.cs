@@ -17,7 +17,6 @@ sealed class SoundOutput : IDisposable
     }
 
     readonly World world = World.current;
-    readonly IDisposable? device;
     readonly Func<string, Score?> playlists;
     readonly Dictionary<string, Group> groups;
     readonly List<(MixVoice voice, int life, SceneObject target, float volume)> followers = [];
@@ -26,9 +25,9 @@ sealed class SoundOutput : IDisposable
 
     public readonly Mixer mixer;
 
-    public SoundOutput(Mixer mixer, IDisposable? device, IEnumerable<Sound> sounds, Func<string, Score?> playlists)
+    public SoundOutput(Mixer mixer, IEnumerable<Sound> sounds, Func<string, Score?> playlists)
     {
-        (this.mixer, this.device, this.playlists) = (mixer, device, playlists);
+        (this.mixer, this.playlists) = (mixer, playlists);
         groups = sounds.ToDictionary(sound => sound.name, sound => new Group(sound));
         foreach (var group in groups.Values)
             foreach (var clip in group.sound.clips) clip.Prepare(canWait: true);
@@ -99,6 +98,5 @@ sealed class SoundOutput : IDisposable
     {
         world.afterFrame -= Follow;
         Audio.output = null;
-        device?.Dispose();
     }
 }

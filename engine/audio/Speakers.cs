@@ -4,36 +4,69 @@ using static SDL.SDL3;
 namespace Shardwake.Engine;
 
 /// <summary>Gives the world a voice. Without a sound device the game runs on in silence until one comes.</summary>
-public sealed class Speakers : IDisposable
+public sealed unsafe class Speakers : IDisposable
 {
+    /// <summary>Frames that the system has to make a device that has just come its usual one.</summary>
+    const int Patience = 30;
+
+    readonly World world = World.current;
     readonly IEnumerable<Sound> sounds;
     readonly Func<string, Score?> playlists;
+    readonly Mixer mixer = new();
+    IDisposable? device;
     SoundOutput? output;
+    bool isHeard;
+    SDL_AudioDeviceID newcomer;
+    int patience;
 
     internal Speakers(IEnumerable<Sound> sounds, Func<string, Score?> playlists)
     {
         (this.sounds, this.playlists) = (sounds, playlists);
+        world.afterFrame += Welcome;
         using (new QuietLibraries()) SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        Connect(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK);
-        if (output == null) Log.Warning($"There is no sound device ({SDL_GetError()}): the game is silent.");
+        Connect(SoundDevice.Open(mixer, SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK));
+        if (!isHeard) Log.Warning($"There is no sound device ({SDL_GetError()}): the game is silent.");
     }
 
     /// <summary>Takes an event of the window.</summary>
     public void Take(SDL_Event e)
     {
-        if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && !e.adevice.recording && output == null) Connect(e.adevice.which);
+        if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !IsAnyLeft()) isHeard = false;
+        if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && !e.adevice.recording && !isHeard)
+            (newcomer, patience) = (e.adevice.which, Patience);
     }
 
-    /// <param name="which">One that has just come isn't the usual one yet.</param>
-    void Connect(SDL_AudioDeviceID which)
+    static bool IsAnyLeft()
     {
-        var mixer = new Mixer();
-        if (SoundDevice.Open(mixer, which) is { } device) output = Audio.Connect(new SoundOutput(mixer, device, sounds, playlists));
+        int count;
+        SDL_free(SDL_GetAudioPlaybackDevices(&count));
+        return count > 0;
+    }
+
+    /// <summary>Opened as the usual device, it gives way when the player chooses another one.</summary>
+    void Welcome()
+    {
+        if (patience == 0) return;
+        SDL_AudioSpec format;
+        if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null)) newcomer = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK;
+        else if (--patience > 0) return;
+        patience = 0;
+        device?.Dispose();
+        Connect(SoundDevice.Open(mixer, newcomer));
+    }
+
+    void Connect(IDisposable? opened)
+    {
+        device = opened;
+        isHeard = device != null;
+        if (isHeard) output ??= Audio.Connect(new SoundOutput(mixer, sounds, playlists));
     }
 
     public void Dispose()
     {
+        world.afterFrame -= Welcome;
         output?.Dispose();
+        device?.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 }
