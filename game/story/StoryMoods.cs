@@ -36,6 +36,12 @@ public static class StoryMoods
     /// <summary>Far views: nothing is lost on the way.</summary>
     public static readonly AmbientSetupClass Space = Moods.Space with { dimming = 0, fogStart = 60, fogEnd = 1600 };
 
+    /// <summary>The blast lights all that is around, for a moment.</summary>
+    public static readonly AmbientSetupClass StarBorn = Space with { skyColor = new(1.8f, 1.55f, 1.25f), sunColor = Color.Hex(0xfff0dc), sunIntensity = 3.2f };
+
+    /// <summary>What is left of it warms the dark.</summary>
+    public static readonly AmbientSetupClass NewStar = Space with { skyColor = new(1.2f, 1.03f, 0.9f) };
+
     /// <summary>Before the lit decks of the Lantern.</summary>
     public static readonly AmbientSetupClass Lantern = Space with { gradientSky = Color.Hex(0x9088b0), gradientEquator = Color.Hex(0x6c5c80) };
 

@@ -12,7 +12,7 @@ public sealed class OutEscapeShip : Component
 
     public SceneObject Build(Vector3 from)
     {
-        var ship = new SceneObject("EscapeShip") { localPosition = from }.Add(new MeshRenderer(OpenerScenery.Ship().mesh)).Add(this);
+        var ship = new SceneObject("EscapeShip").Add(new MeshRenderer(OpenerScenery.Ship().mesh)).Add(this);
         exhaust = ShipFire.Add(ship);
         way = new(from, from + new Vector3(-3, 0.6f, -6), from + new Vector3(-4, 1, -20), from + new Vector3(6, 3, -62));
         return ship;
@@ -28,7 +28,11 @@ public sealed class OutEscapeShip : Component
         owner.localScale = new(Mathfx.Coserp(0.1f, 1.1f, part));
         exhaust.length = 0.4f + 2 * fast;
         if (part > MusicFrom && !sings) game.StartPlaylist(Playlists.Outro);
-        if (part > PassesAt && !passes) Audio.Play(Sounds.PassBy, owner);
+        if (part > PassesAt && !passes)
+        {
+            Audio.Play(Sounds.PassBy, owner);
+            game.perlinHandler.SetPerlinShake(0.3f, 16, 0.8f);
+        }
         (sings, passes) = (part > MusicFrom, part > PassesAt);
         if (part == 1) owner.active = false;
     }

@@ -3,7 +3,8 @@ namespace Shardwake;
 /// <summary>A spark beside Orsel swells, draws everything in, bursts, and leaves a star that nobody has on a map.</summary>
 public sealed class OutExploder : Component
 {
-    const float FlashAfter = 10, FlashRate = 2, BlastAt = 160, AftershockAfter = 4;
+    const float FlashAfter = 10, FlashRate = 2, BlastAt = 160, LastPhase = 180, AftershockAfter = 4, WaveTicks = 60;
+    const int HardShort = 9;
     static readonly Color gold = Color.Hex(0xffd8a0);
 
     static readonly ParticleStyle suction = new()
@@ -41,16 +42,23 @@ public sealed class OutExploder : Component
         return made;
     }
 
+    /// <summary>To the star that is left of it, without a sound.</summary>
+    public void Rest()
+    {
+        drawn.Stop();
+        (timer, phase, quickProg, grown, sinceBlast) = (0, LastPhase, 1, 1, WaveTicks);
+    }
+
     protected override void OnFrame()
     {
         float flicker = noise.Get(255, 18, 0.9f, 1.05f);
         center.size = new(1.5f * flicker);
-        if (Clock.CountDown(ref timer) && phase < 180) phase = Math.Min(180, phase + FlashRate * Clock.ticks);
+        if (Clock.CountDown(ref timer) && phase < LastPhase) phase = Math.Min(LastPhase, phase + FlashRate * Clock.ticks);
         flash.size = new(MathF.Max(0.001f, 7 * MathF.Sin(phase * MathF.PI / 180)));
         if (phase > 80 && !drawn.isPlaying && grown == 0) drawn.Play();
         if (phase > 150) Flash();
+        star.enabled = beam.enabled = wave.enabled = phase >= BlastAt;
         if (phase >= BlastAt) Burn();
-        else star.enabled = beam.enabled = wave.enabled = false;
     }
 
     /// <summary>For a moment there is nothing but light.</summary>
@@ -69,16 +77,24 @@ public sealed class OutExploder : Component
             game.rumblePresets.RumbleExploHugeLong();
             game.perlinHandler.SetPerlinShake(0.3f, 16, 0.8f);
             Audio.Play(Sounds.ExplosionHuge, Camera.main!.owner.position);
-            star.enabled = beam.enabled = wave.enabled = true;
+            game.ambientFader.currentAmbientProfile = StoryMoods.StarBorn;
         }
         Clock.Advance(ref grown, 0.012f);
         float before = sinceBlast;
         sinceBlast += Clock.ticks;
-        if (before < AftershockAfter && sinceBlast >= AftershockAfter) aftershock?.Invoke();
+        if (before < AftershockAfter && sinceBlast >= AftershockAfter) Aftershock();
         float size = Mathfx.Sinerp(0, 1, grown), flicker = noise.Get(80, 18, 0.92f, 1.05f);
         star.size = new(5.5f * size * flicker);
         beam.size = new(46 * size, 0.5f * flicker);
-        wave.size = new(90 * MathF.Min(1, sinceBlast / 60));
-        wave.color = gold * (0.8f * MathF.Max(0, 1 - sinceBlast / 60));
+        float spread = MathF.Min(1, sinceBlast / WaveTicks);
+        wave.size = new(90 * spread);
+        wave.color = gold * (0.8f * (1 - spread));
+    }
+
+    void Aftershock()
+    {
+        game.perlinHandler.PerlinShake(HardShort);
+        game.ambientFader.currentAmbientProfile = StoryMoods.NewStar with { setInstantly = false, fadeSpeed = 0.4f };
+        aftershock?.Invoke();
     }
 }

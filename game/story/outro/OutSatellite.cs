@@ -27,6 +27,8 @@ public sealed class OutSatellite : Component
         return made;
     }
 
+    public void Rest() => (time, fade) = (seconds, 1);
+
     protected override void OnFrame()
     {
         time += Time.delta;

@@ -20,7 +20,7 @@ public static class Outro
         var credits = CreditsScroller.Add(scene.Add("Credits"), UILayers.Letterbox);
         story.director.shots = [.. End(cast, story), .. Difficulty.isHard ? WayHome(scene, cast, story.veil) : [], .. Home(cast, story), Credits(credits, cast, story)];
         story.director.endsInView = true;
-        story.director.farewell = () => ClearView(credits, story.veil);
+        story.director.farewell = () => ClearView(credits, cast, story.veil);
     }
 
     static Shot[] End(OutroCast cast, StoryScene story) =>
@@ -46,7 +46,13 @@ public static class Outro
             shake = 8,
             line = Ziri.FlyAndDontLookBack,
             lineAfter = 0,
-            cues = [new(0.9f, () => cast.heart.isBreaking = true), new(1.6f, () => Audio.Play(Sounds.ShipLeave, cast.ship))],
+            cues =
+            [
+                new(0.9f, () => cast.heart.isBreaking = true),
+                new(1.6f, () => Audio.Play(Sounds.ShipLeave, cast.ship)),
+                // it is behind the camera, its fire isn't
+                new(4.6f, () => cast.ship.active = false),
+            ],
             each = t => cast.Flee(Shot.Part(t, 3.4f, after: 1.2f)),
         },
         new(110, 4)
@@ -170,7 +176,7 @@ public static class Outro
                 float way = Shot.Part(t, 10, after: 0.6f);
                 var at = Mathfx.Sinerp(new Vector3(128, -172, 262), new Vector3(115, -188, 150), way);
                 cast.Place(at, new(0, 96, 0), Mathfx.Sinerp(2, 0.2f, way), size: 0.75f);
-                story["gate"].position = new(115.3f, Mathfx.Hermite(-182, -158, Shot.Part(t, 6, after: 2)), 168);
+                story["gate"].position = new(115.3f, Mathfx.Hermite(-182, -158, Shot.Part(t, 6, after: 2)), 165);
             },
         },
         new(190, 9)
@@ -202,7 +208,7 @@ public static class Outro
             // to where they have room beside and below
             to = besideStar ? new(new(6, 3, -34), new(21, -2, 20), 44) : new(new(370, 0.4f, -18), new(348, -2.4f, 4), 46),
             shows = besideStar ? [cast.star, story["star"]] : [story["final"], story["satellite"]],
-            light = StoryMoods.Space,
+            light = besideStar ? StoryMoods.NewStar : StoryMoods.Space,
             sky = Skies.Space,
             music = Playlists.Tutorial,
             cues = [new(0, () => credits.owner.active = true), new(0, () => story.veil.Open(4))],
@@ -210,8 +216,9 @@ public static class Outro
         };
     }
 
-    static IEnumerator ClearView(CreditsScroller credits, Veil veil)
+    static IEnumerator ClearView(CreditsScroller credits, OutroCast cast, Veil veil)
     {
+        cast.Rest();
         credits.owner.active = false;
         veil.Open(0.6f);
         yield break;

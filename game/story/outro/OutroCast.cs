@@ -47,6 +47,7 @@ public sealed class OutroCast
 
     readonly SceneObject model, shards = new("Shards");
     readonly ShipFire exhaust;
+    readonly OutExploder explosion;
     readonly Particles gather = new(gathering) { playsAtOnce = false };
     readonly SpriteRenderer wave = new() { surface = EffectPictures.Ring, enabled = false };
     float burst = -1, untilShot;
@@ -77,9 +78,10 @@ public sealed class OutroCast
         fire = scene.Add("Fire", o => o
             .Add(new Particles(flames) { surface = EffectPictures.Fire })
             .Add(new PointLight { color = new(1, 0.5f, 0.2f), range = 60, intensity = 3 }));
-        var explosion = OutExploder.Add(scene, new(4, 1, 20));
+        explosion = OutExploder.Add(scene, new(4, 1, 20));
         star = explosion.owner;
-        var other = scene.Add(new OutEscapeShip().Build(star.localPosition));
+        var other = new OutEscapeShip().Build(star.localPosition);
+        star.Child(other);
         other.active = false;
         explosion.aftershock = () => other.active = !Difficulty.isEasy;
 
@@ -141,6 +143,13 @@ public sealed class OutroCast
         burst += Time.delta;
         wave.size = new(30 * burst);
         wave.color = Paints.Shard * Math.Max(0, 1 - burst);
+    }
+
+    /// <summary>What the last picture shows has come to its end, however early the way there was skipped.</summary>
+    public void Rest()
+    {
+        explosion.Rest();
+        satellite.Rest();
     }
 
     /// <summary>The shards draw something in.</summary>
