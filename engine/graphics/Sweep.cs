@@ -17,6 +17,9 @@ public sealed class Sweep(float seconds)
     /// <summary>How much of the picture is still a drawing behind it.</summary>
     public float sketch { get; init; } = 0.3f;
 
+    /// <summary>Without a front and its lines: what was seen fades away, and hides how the rest wakes up.</summary>
+    public bool isSoft { get; init; }
+
     /// <summary>0 to 1.</summary>
     public float way => Math.Clamp((float)(Time.now - start) / seconds, 0, 1);
 }

@@ -9,6 +9,7 @@ namespace Shardwake;
 public sealed class CutSceneGeneric : Component
 {
     const int FramesUntilBack = 4;
+    const float FadeSeconds = 0.4f;
 
     /// <summary>Without shots there is no cutscene.</summary>
     public Shot[] shots = [];
@@ -51,11 +52,14 @@ public sealed class CutSceneGeneric : Component
     public bool isWanted => shots.Length > 0 && (leave != null || (game.cutscenesEnabled || enforceCutScene)
         && !game.suppressStageIntro && game.gameMode is not (Modes.Arcade or Modes.BossRush));
 
-    /// <summary>The three shots before a flight or a boss: the first gathers way, the last comes to rest.</summary>
+    /// <summary>
+    /// The three shots before a flight or a boss: the first gathers way, the last comes to rest. What the first one shows is
+    /// gone in the last: a ship that is seen there can't come in a moment later.
+    /// </summary>
     public void Intro(int line, Shot first, Shot second, Shot third)
     {
         cutsceneMessageId = line;
-        shots = [first with { ease = Mathfx.Coserp }, second with { ease = Mathfx.Lerp }, third with { ease = Mathfx.Sinerp }];
+        shots = [first with { ease = Mathfx.Coserp }, second with { ease = Mathfx.Lerp }, third with { ease = Mathfx.Sinerp, shows = [] }];
     }
 
     protected override void OnCreated() => SetStage(forCutscene: true);
@@ -134,6 +138,7 @@ public sealed class CutSceneGeneric : Component
     public void EndCutscene()
     {
         if (cutsceneActive) Restore(view.mainCam!);
+        if (cutsceneActive && leave == null) World.current.atmosphere.sweep = new(FadeSeconds) { isSoft = true };
         currentScene = -1;
         game.suppressStageIntro = false;
         if (game.returningFromContinueScreen) StartRoutine(ForgetReturn());

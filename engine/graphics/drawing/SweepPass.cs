@@ -31,6 +31,7 @@ sealed class SweepPass(GL gl) : IDisposable
         shader.Set("scene", 1);
         shader.Set("front", new Vector4(sweep.color.r, sweep.color.g, sweep.color.b, sweep.way));
         shader.Set("reach", new Vector2(sweep.spread, sweep.sketch));
+        shader.Set("isSoft", sweep.isSoft ? 1 : 0);
         gl.ActiveTexture(TextureUnit.Texture1);
         gl.BindTexture(TextureTarget.Texture2D, scene.texture);
         gl.ActiveTexture(TextureUnit.Texture0);

@@ -1,6 +1,7 @@
 uniform sampler2D before, scene;
 uniform vec4 front; // its colour, and how far it has come
 uniform vec2 reach; // of its torn lines, and of the drawing behind it
+uniform int isSoft;
 
 in vec2 at;
 out vec4 result;
@@ -19,6 +20,12 @@ float lightAt(vec2 place)
 
 void main()
 {
+    if (isSoft == 1)
+    {
+        float seen = 1.0 - smoothstep(0.2, 1.0, front.w);
+        result = vec4(texture(before, at).rgb * seen, seen);
+        return;
+    }
     float row = floor(at.y * rows), torn = random(row) * reach.x;
     float x = at.x + (at.y - 0.5) * slant;
     // where the front stands in this row: beyond both borders at its start and end

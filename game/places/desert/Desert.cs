@@ -63,11 +63,11 @@ public static class Desert
     {
         Vector3 speed = new(14, 0, 0), from = new(-150, 1, 8), second = from + 3.2f * speed, third = from + 6.2f * speed;
         Vector3 beside = new(-8, 1.6f, -6), ahead = new(3, 0.4f, 14);
+        var ship = scene.Add(PlayerTemplates.Passing(from, speed));
         stage.director.Intro(Ziri.OrdersFromRuins,
-            new(1, 3.2f) { from = new(new(-158, -4.6f, -8), new(-120, 4, 160), 44), to = new(new(-136, -2, -8), new(-60, 10, 160), 44) },
+            new(1, 3.2f) { from = new(new(-158, -4.6f, -8), new(-120, 4, 160), 44), to = new(new(-136, -2, -8), new(-60, 10, 160), 44), shows = [ship] },
             new(2, 3) { from = new(second + beside, second + ahead, 42), to = new(third + beside, third + ahead, 42) },
             new(3, 2.8f) { from = new(new(-20, -4.6f, -12), new(10, 2, 40), 52), to = new(new(0, 0, -20), default) });
-        stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(from, speed))];
     }
 
     /// <summary>A wall over half the horizon that creeps over the sky, and what it is like inside.</summary>

@@ -39,10 +39,10 @@ public static class Hive
     static void AddIntro(Scene scene, StageScene stage)
     {
         Vector3 speed = new(9, -1, 0), past = new(-22, -3, 8);
+        var ship = scene.Add(PlayerTemplates.Passing(past - speed * 4, speed));
         stage.director.Intro(Ziri.IAmWhispering,
-            new(1, 2.6f) { from = new(new(-20, -6, -2), new(-13, 36, 58), 52), to = new(new(-16, -4, 0), new(-14, 20, 58), 46) },
+            new(1, 2.6f) { from = new(new(-20, -6, -2), new(-13, 36, 58), 52), to = new(new(-16, -4, 0), new(-14, 20, 58), 46), shows = [ship] },
             new(2, 2.6f) { from = new(new(-36, -3, -4), new(-24, -6, 23), 38), to = new(new(-27, -3.4f, 1), new(-21, -6, 23), 36) },
             new(3, 2.4f) { from = new(new(-14, -5, -9), new(20, 4, 30)), to = new(new(0, 0, -20), default) });
-        stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(past - speed * 4, speed))];
     }
 }

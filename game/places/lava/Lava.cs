@@ -70,11 +70,11 @@ public static class Lava
     static void AddIntro(Scene scene, StageScene stage)
     {
         Vector3 speed = new(14, 0, 0), from = new(-116, 1, 14), second = from + 3.2f * speed, third = from + 6 * speed;
+        var ship = scene.Add(PlayerTemplates.Passing(from, speed));
         stage.director.Intro(Ziri.ItHasLearnedToBuild,
-            new(1, 3.2f) { from = new(new(-104, 10, -16), new(-20, -6, 150), 44), to = new(new(-98, 4, -14), new(-10, 2, 150), 40) },
+            new(1, 3.2f) { from = new(new(-104, 10, -16), new(-20, -6, 150), 44), to = new(new(-98, 4, -14), new(-10, 2, 150), 40), shows = [ship] },
             new(2, 2.8f) { from = Beside(second, 3, -1), to = Beside(third, 1, 1) },
             new(3, 2.6f) { from = new(new(-12, -6, -9), new(22, 5, 30)), to = new(new(0, 0, -20), default) });
-        stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(from, speed))];
 
         static CameraPose Beside(Vector3 ship, float above, float looksUp) => new(ship + new Vector3(-9, above, -7), ship + new Vector3(15, looksUp, 16), 42);
     }

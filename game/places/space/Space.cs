@@ -49,10 +49,10 @@ public static class Space
         Vector3 speed = new(14, 0, 0), from = new(-140, 2, 6), second = from + 3 * speed, third = from + 5.6f * speed;
         var beside = new Vector3(-9, 2, -6);
         var ahead = new Vector3(14, -0.4f, 12);
+        var ship = scene.Add(PlayerTemplates.Passing(from, speed));
         stage.director.Intro(Ziri.BringTheShipBack,
-            new(1, 3) { from = new(new(-122, 9, -14), new(-30, -5, 120)), to = new(new(-118, 7, -12), new(-30, 0, 120)) },
+            new(1, 3) { from = new(new(-122, 9, -14), new(-30, -5, 120)), to = new(new(-118, 7, -12), new(-30, 0, 120)), shows = [ship] },
             new(2, 2.6f) { from = new(second + beside, second + ahead, 40), to = new(third + beside, third + ahead, 40) },
             new(3, 2.4f) { from = new(new(-14, -7, -10), new(27, 6, 40)), to = new(new(0, 0, -20), default) });
-        stage.director.enableForCutscene = [scene.Add(PlayerTemplates.Passing(from, speed))];
     }
 }

@@ -18,9 +18,10 @@ public static class SleeperArena
             .Child("Lamp", at: new(9, 4, -6), build: l => l.Add(new PointLight { range = 17 }))
             .Child("Lamp", at: new(-9, -4, 6), build: l => l.Add(new PointLight { range = 17 })));
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
-        arena.Intro(Ziri.TheSandMoves, [PlayerTemplates.Passing(shipComes, shipSpeed), Met()],
-            new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46) },
-            new(2, 5) { from = new(new(-4, -3, -11), new(9, 0.4f, 0), 46), to = new(new(1, -1, -8), new(9, 0, 0), 40) },
+        var ship = PlayerTemplates.Passing(shipComes, shipSpeed);
+        arena.Intro(Ziri.TheSandMoves, [ship, Met()],
+            new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46), shows = [ship] },
+            new(2, 5) { from = new(new(-4, -3, -11), new(6, 0.4f, 0), 46), to = new(new(0, -1, -8), new(7.6f, 0, 0), 40) },
             new(3, 3) { from = new(new(-2, -2, -9), new(11, 1, 2), 55), to = new(new(0, 0, -20), default) });
         var boss = Sleeper.Build(lights, [Ray(scene, new(-9, 19, 13), new(7, 38, 1), -10), Ray(scene, new(-1, 26, 26), new(8, 48, 1), -14)]);
         arena.Fight(boss);

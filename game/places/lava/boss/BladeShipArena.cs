@@ -18,7 +18,7 @@ public static class BladeShipArena
         arena.Intro(Ziri.ItWaitedForYou, [Met()],
             new(1, 3.4f) { from = new(new(-9, -7, -16), new(10, 3, 60), 44), to = new(new(-7, -5, -12), new(6, 2, 40), 40) },
             new(2, 4) { from = new(new(-8, -3, -4), new(3, 0.5f, 6), 44), to = new(new(-4.5f, -1, 0), new(3, 0, 6), 38) },
-            new(3, 3) { from = new(new(-4, -5, -9), new(5, 1, 6), 52), to = new(new(0, 0, -20), default) });
+            new(3, 2) { from = new(new(-4, -5, -9), new(5, 1, 6), 52), to = new(new(0, 0, -20), default) });
         var warning = arena.stage.Place(SignTemplates.Warning, default)
             .Child("Lane", build: o => o.Add(new MeshRenderer(BladeShipBossModels.RamLane) { surface = Surface.Light, color = Color.White * 0.55f }));
         warning.active = false;
