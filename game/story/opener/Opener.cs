@@ -137,6 +137,7 @@ public static class Opener
             {
                 from = new(new(5.8f, -3, -70), new(150, 50, 600), 52),
                 to = new(new(-17.3f, 3, -147), new(130, 30, 600), 30),
+                ease = Mathfx.Sinerp,
                 shows = [flight, space],
                 light = StoryMoods.Space,
                 cues = [new(1, () => Audio.Play(Sounds.PassBy, flight))],
