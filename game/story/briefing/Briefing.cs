@@ -65,7 +65,7 @@ public static class Briefing
         {
             to = new(new(-0.15f, 0.5f, -13.95f), new(0.05f, 0.32f, -12), 60),
             line = Ziri.NobodyLaunchedTheShards,
-            cues = [new(0, () => map.Close(1)), new(3.8f, () => { map.Unmark(); veil.Close(1.2f); })],
+            cues = [new(0, () => map.Close(1)), new(0.6f, map.ShowShards), new(3.8f, () => { map.Unmark(); veil.Close(1.2f); })],
             until = () => veil.isClosed,
         },
     ];

@@ -27,6 +27,7 @@ public sealed class BriefingMap
         var ring = story["map"].Find("BRF_RING_MDL")!;
         ring.Add(new Flicker { rend = ring.Get<Renderer>()!, alphaSeed = 255, alphaSpeed = 15, alphaMin = 0.7f });
         story["anomaly"].Add(new BrfAnomaly());
+        story["shards"].Add(new RotateConstantly(0, 0, 1));
         foreach (var part in story["ship"].children) part.localEulerAngles = new(0, -90, 0);
         foreach (var (name, set) in story.sets) set.active = name == "map";
         foreach (var way in this.ways) way.owner.active = false;
@@ -48,6 +49,12 @@ public sealed class BriefingMap
     public void Unmark()
     {
         for (int i = 1; i <= 7; i++) story[$"marker{i}"].Get<BrfMarker>()!.isShown = false;
+    }
+
+    public void ShowShards()
+    {
+        story["shards"].active = true;
+        Audio.Play(Sounds.Marker, Camera.main!.owner);
     }
 
     public void Open(int card)

@@ -28,6 +28,7 @@ public static class BriefingScenery
             .AlongY(l => l.Ring(96, 258 - i * 6.6f - (i > 4 ? 3 : 0) - (i > 10 ? 4 : 0), 5.6f, 0.1f)))),
         ["BRF_STATION_MDL"] = new(Surface.Solid, () => FleetModels.Station),
         ["BRF_SHIP_MDL"] = OpenerScenery.Ship(),
+        ["BRF_SHARD_MDL"] = new(Surface.Solid, () => ShipModels.Shard),
         ["BRF_OUTPOST_MDL"] = Solid(m => m
             .Paint(Paints.StoneDark).Boulder(new(163, 40, 81), 5, at: new(0, -13, 0))
             .Paint(Paints.Fleet).Box(new(0, 4, 0), new(110, 8, 44), 3)

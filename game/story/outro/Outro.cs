@@ -211,7 +211,8 @@ public static class Outro
             light = besideStar ? StoryMoods.NewStar : StoryMoods.Space,
             sky = Skies.Space,
             music = Playlists.Tutorial,
-            cues = [new(0, () => credits.owner.active = true), new(0, () => story.veil.Open(4))],
+            ease = Mathfx.Sinerp,
+            cues = [new(0, () => story.veil.Open(4)), new(3, () => credits.owner.active = true)],
             until = () => !credits.creditsActive,
         };
     }

@@ -5,6 +5,9 @@ public sealed class B04_IntroWheel : Component
 {
     enum State { Idle, Waking, Opening, Slamming }
 
+    /// <summary>Degrees a tick. The red between its spokes fills the picture: faster it would flash.</summary>
+    const float FastTurn = 8;
+
     const float OpenAngle = 38, Slammed = 0.7f;
 
     static readonly Color hub = Color.Hex(0xd08c42);
@@ -37,7 +40,7 @@ public sealed class B04_IntroWheel : Component
             case State.Waking:
                 Clock.Advance(ref prog, 0.05f);
                 Clock.Advance(ref lightProg, 0.1f);
-                rotationSpeed = Mathfx.Lerp(4, 25, prog);
+                rotationSpeed = Mathfx.Lerp(4, FastTurn, prog);
                 if (shot == 3) Enter(State.Opening, pause: 14.5f);
                 break;
             case State.Opening when mayAct:
