@@ -42,6 +42,9 @@ public static class Opener
         foreach (float x in (ReadOnlySpan<float>)[-10, 8, 26]) Lamp(corridor, new(x - 24, 8, 0), Paints.Lamp, 22, 1.6f);
         Lamp(corridor, new(20, 4, 0), Color.Hex(0xff9c70), 60, 1.4f);
 
+        // the hangar from which the corridor comes
+        corridor.Child("Hangar light", at: new(-90, 2, 0), build: o => o.Add(new SpriteRenderer { size = new(44), color = Color.Hex(0xffc890) * 0.7f, surface = HazeModels.Far }));
+
         var start = ShipFire.Add(launch.children[0]);
         var lid = Canopy.Add(launch.children[0]);
         var dust = new Particles(Dust) { playsAtOnce = false };

@@ -24,7 +24,7 @@ public static class KeeperArena
                 shows = [ship],
                 cues = [new(3, () => Audio.Play(Sounds.PassBy, ship)), new(3.3f, () => game.perlinHandler.PerlinShake(5))],
             },
-            new(2, 4) { from = new(new(-24, 4, -10), new(0, 0, 60), 50), to = new(new(-10, 1, -16), new(2, 0, 60), 50) },
+            new(2, 4) { from = new(new(-14, 4, -10), new(0, 0, 60), 50), to = new(new(-10, 1, -16), new(2, 0, 60), 50) },
             new(3, 4) { from = new(new(-7, -2, -10), new(4, 0.5f, 2), 50), to = new(new(0, 0, -20), default) });
 
         var wall = Wall(scene);
