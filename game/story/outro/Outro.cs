@@ -105,6 +105,9 @@ public static class Outro
         var fleet = scene.Add("Fleet", o => o
             .Child("Station", at: new(-95, 9, 80), build: s => s.Add(new MeshRenderer(FleetModels.Station) { surface = Surfaces.Hull })));
 
+        // ahead of the wall, where they are seen while Ziri speaks of them
+        for (int i = 0; i < 3; i++) desert.Child(new OutWaver { shift = i * 2 }.Build(new(-47 - i * 1.8f, -6.2f, 20 + i % 2 * 1.5f), size: 0.7f));
+
         // the way back leads to the left
         SceneObject View(string place, Vector3 from) => PlaceView.Add(scene, place, from, (left: 210, right: 100), behind: 5);
 
@@ -132,7 +135,8 @@ public static class Outro
                 },
             Pass(140, ice, new(new(1.2f, 1, -5.5f), new(-1, 0.1f, 0), 52), IceMoods.Sea, IceMoods.Sky),
             Pass(150, hive, new(new(2.6f, 0, -4), new(-1, 0, 0), 56), HiveMoods.Walls, HiveMoods.Sky),
-            Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky),
+            Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky,
+                new Cue(3, () => Say(Ziri.WaveBack))),
             Pass(170, fleet, new(new(3, 0.8f, -4.5f), new(-0.8f, 0.2f, 0), 50), StoryMoods.Space, Skies.Space,
                 new(2, () => Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(9.4f, () => veil.Close(1.6f))),
         ];
