@@ -83,15 +83,17 @@ public static class Outro
                 cast.fire.position = new(Mathfx.Coserp(-30, 16, Shot.Part(t, 7)), 0, 2);
             },
         },
-        new(120, 17)
+        new(120, Difficulty.isEasy ? 12 : 17)
         {
             from = new(new(-6, 2, -26), new(-2, 2, 20), 52),
             to = new(new(6, 3, -34), new(-8, 4, 20), 44),
             shows = [cast.star, story["star"]],
             music = Playlists.Silence,
             light = StoryMoods.Space,
-            cues = [new(0.2f, () => story.veil.Open(2)), new(15, () => story.veil.Close(2, Color.Black))],
-            until = () => story.veil.isClosed,
+            // on easy the credits follow in the same view
+            cues = Difficulty.isEasy ? [new(0.2f, () => story.veil.Open(2))]
+                : [new(0.2f, () => story.veil.Open(2)), new(15, () => story.veil.Close(2, Color.Black))],
+            until = () => Difficulty.isEasy || story.veil.isClosed,
         },
     ];
 
