@@ -90,9 +90,9 @@ public class StorySceneTests
             play.Hold(Actions.Back);
             play.StepUntil(() => play.ui.resultScreenManager.isShown, seconds: 4);
             Assert.True(play.game.GetAchievementStatus(Achievements.MissionOnHard));
-            // its result lies over the last picture of the story
+            // its result lies over the last picture of the story, and that is at rest
             Assert.True(play.ui.transitionScreenManager.isOpen && !play.ui.cinemascopeManager.isActive);
-            Assert.NotNull(play.world.Find<OutSatellite>());
+            Assert.True(play.world.Find<OutSatellite>()!.isAtRest);
         }
     }
 }
