@@ -2,7 +2,8 @@ namespace Shardwake;
 
 public abstract partial class Craft
 {
-    const float BlinkStep = 0.025f;
+    /// <summary>It is mostly seen: more than three flashes a second can harm a player.</summary>
+    const float Seen = 0.3f, Unseen = 0.1f;
 
     /// <summary>Seconds without danger after a hit; the push away from it fills the first part of them.</summary>
     public float playerInvultimeHit = 2.397f;
@@ -102,7 +103,7 @@ public abstract partial class Craft
     {
         blinkingTimer += Time.Step;
         if (despawnInitiated || isSafeUntilLeaving) isVisible = true;
-        else if (blinkingTimer >= BlinkStep)
+        else if (blinkingTimer >= (isVisible ? Seen : Unseen))
         {
             blinkingTimer = 0;
             isVisible = !isVisible;
