@@ -1,12 +1,8 @@
 namespace Shardwake.Engine;
 
-/// <summary>Finds the few lamps that light an object.</summary>
+/// <summary>Finds the lamps that light an object.</summary>
 sealed class LampPicker
 {
-    /// <summary>What is within reach of more is large, and is lit by all of them.</summary>
-    const int MostPerObject = 8;
-    const ulong All = 254;
-
     readonly (float distance, PointLight lamp)[] nearest = new (float, PointLight)[FrameBlock.MostLamps];
     readonly Vector4[] places = new Vector4[FrameBlock.MostLamps];
     int count;
@@ -27,7 +23,6 @@ sealed class LampPicker
             Array.Copy(nearest, at, nearest, at + 1, count - at - 1);
             nearest[at] = (distance, lamp);
         }
-        frame.eye.W = count;
         for (int i = 0; i < count; i++)
         {
             var lamp = nearest[i].lamp;
@@ -38,17 +33,15 @@ sealed class LampPicker
         }
     }
 
-    /// <summary>Up to eight numbers of lamps, a byte each; 255 is none, 254 all.</summary>
+    /// <summary>Those within reach, a bit each.</summary>
     public ulong Near(in Bounds box)
     {
-        ulong list = ulong.MaxValue;
-        for (int i = 0, found = 0; i < count; i++)
+        ulong near = 0;
+        for (int i = 0; i < count; i++)
         {
             var away = Vector3.Max(Vector3.Abs(places[i].AsVector3() - box.center) - box.extents, Vector3.Zero);
-            if (away.LengthSquared() >= places[i].W * places[i].W) continue;
-            if (++found > MostPerObject) return All;
-            list = list << 8 | (uint)i;
+            if (away.LengthSquared() < places[i].W * places[i].W) near |= 1ul << i;
         }
-        return list;
+        return near;
     }
 }

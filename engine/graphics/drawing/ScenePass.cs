@@ -13,6 +13,7 @@ sealed class ScenePass : IDisposable
     readonly SkyPass sky;
     readonly ShadowPass shadows;
     readonly LampPicker lamps = new();
+    readonly List<(float farEnd, MeshRenderer mesh)> solids = [];
     readonly List<(float depth, Renderer renderer)> veils = [], tops = [];
     readonly List<Renderer> lights = [];
     readonly uint frameBuffer;
@@ -65,7 +66,7 @@ sealed class ScenePass : IDisposable
         }
         shadows.Bind();
         Sort(world, frame);
-        meshes.Flush();
+        DrawSolids();
         sky.Draw(world.atmosphere, target.height);
 
         gl.DepthMask(false);
@@ -88,9 +89,10 @@ sealed class ScenePass : IDisposable
         gl.DeleteBuffer(frameBuffer);
     }
 
-    /// <summary>Solid things go to their batches; the others wait for their turn.</summary>
+    /// <summary>All that is in view waits for its turn.</summary>
     void Sort(World world, in FrameBlock frame)
     {
+        solids.Clear();
         veils.Clear();
         tops.Clear();
         lights.Clear();
@@ -103,9 +105,17 @@ sealed class ScenePass : IDisposable
             var bounds = renderer.bounds;
             if (!frustum.Sees(bounds)) continue;
             if (blend == Blend.Additive) lights.Add(renderer);
-            else if (blend == Blend.Solid && renderer is MeshRenderer mesh) Add(mesh);
+            else if (blend == Blend.Solid && renderer is MeshRenderer mesh) solids.Add((Vector3.Distance(bounds.center, eye) + bounds.extents.Length(), mesh));
             else (renderer.surface.isOnTop ? tops : veils).Add((Vector3.Dot(renderer.middle - eye, forward), renderer));
         }
+    }
+
+    /// <summary>The nearest first: what they hide needs no light.</summary>
+    void DrawSolids()
+    {
+        solids.Sort(static (a, b) => a.farEnd.CompareTo(b.farEnd));
+        foreach (var (_, mesh) in solids) Add(mesh);
+        meshes.Flush();
     }
 
     /// <summary>What covers others is drawn from the back to the front.</summary>
@@ -152,6 +162,6 @@ sealed class ScenePass : IDisposable
     {
         var bounds = renderer.bounds;
         var mesh = renderer.mesh.For(bounds.size.Length() / Vector3.Distance(bounds.center, quads.eye) * magnification);
-        meshes.Add(renderer, mesh, renderer.owner.worldMatrix, renderer.surface.isLit ? lamps.Near(bounds) : ulong.MaxValue);
+        meshes.Add(renderer, mesh, renderer.owner.worldMatrix, renderer.surface.isLit ? lamps.Near(bounds) : 0);
     }
 }

@@ -93,20 +93,18 @@ float sunAt(vec3 n)
     return faces;
 }
 
-vec3 lampLight(vec3 n)
+// a bit for each
+vec3 lampLight(vec3 n, uint list, uint first)
 {
     vec3 sum = vec3(0.0);
-    bool isLarge = (lampsHere.x & 255u) == 254u;
-    int count = isLarge ? int(eye.w) : 8;
-    for (int i = 0; i < count; i++)
+    for (; list != 0u; list &= list - 1u)
     {
-        uint lamp = isLarge ? uint(i) : ((i < 4 ? lampsHere.x : lampsHere.y) >> uint(i % 4 * 8)) & 255u;
-        if (lamp == 255u) break;
+        // the lowest bit as a number has its place as exponent
+        uint lamp = first + (floatBitsToUint(float(list & -list)) >> 23) - 127u;
         vec4 source = lamps[lamp * 2u];
         vec3 way = source.xyz - place;
-        float far = length(way), left = 1.0 - far / source.w;
-        if (left <= 0.0) continue;
-        sum += lamps[lamp * 2u + 1u].rgb * (left * left * (0.25 + 0.75 * max(dot(n, way / max(far, 0.001)), 0.0)));
+        float near = inversesqrt(max(dot(way, way), 0.000001)), left = max(1.0 - 1.0 / (near * source.w), 0.0);
+        sum += lamps[lamp * 2u + 1u].rgb * (left * left * (0.25 + 0.75 * max(dot(n, way) * near, 0.0)));
     }
     return sum;
 }
@@ -148,7 +146,7 @@ void main()
     glint *= glint * glint;
     // a little light from the eye gives shape to what lies in the shade
     light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
-    light = dim(light) + lampLight(n);
+    light = dim(light) + lampLight(n, lampsHere.x, 0u) + lampLight(n, lampsHere.y, 32u);
     light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
     // what loses light takes on some of the air's colour instead
     float lost = dimRange.z * clamp((dot(place - eye.xyz, viewForward.xyz) - dimRange.x) * dimRange.y, 0.0, 1.0);
