@@ -10,6 +10,9 @@ public sealed class Visuals
     internal readonly List<Sun> suns = [];
     internal readonly List<Camera> cameras = [];
 
+    /// <summary>What sleeps and will be seen later, in this order: whoever draws the world makes it ready meanwhile.</summary>
+    public SceneObject[] coming = [];
+
     internal ReadOnlySpan<Renderer> renderers => CollectionsMarshal.AsSpan(rendererList);
 
     internal void Add(Renderer renderer)

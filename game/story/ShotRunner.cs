@@ -20,7 +20,8 @@ public sealed class ShotRunner(Shot[] shots)
     /// <summary>One frame. False once the last shot is over.</summary>
     public bool Play()
     {
-        if (shot != null)
+        if (shot == null) World.current.visuals.coming = [.. shots.SelectMany(later => later.shows ?? [])];
+        else
         {
             time += Time.delta;
             Act(shot);

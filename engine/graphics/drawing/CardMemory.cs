@@ -15,6 +15,8 @@ sealed class CardMemory<TKey, TItem>(Func<TKey, TItem> upload, Action<TItem> fre
     readonly List<TKey> unused = [];
     long now = Environment.TickCount64;
 
+    public bool Has(TKey key) => entries.ContainsKey(key);
+
     public TItem Get(TKey key)
     {
         if (!entries.TryGetValue(key, out var entry)) entries[key] = entry = new Entry(upload(key));

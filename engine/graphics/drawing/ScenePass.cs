@@ -13,9 +13,7 @@ sealed class ScenePass : IDisposable
     readonly SkyPass sky;
     readonly ShadowPass shadows;
     readonly LampPicker lamps = new();
-    readonly List<(float farEnd, MeshRenderer mesh)> solids = [];
-    readonly List<(float depth, Renderer renderer)> veils = [], tops = [];
-    readonly List<Renderer> lights = [];
+    readonly InView inView;
     readonly uint frameBuffer;
 
     /// <summary>How large a thing of size 1 is seen at a distance of 1, in pixels.</summary>
@@ -25,6 +23,7 @@ sealed class ScenePass : IDisposable
     {
         this.gl = gl;
         pictures = new PictureStore(gl);
+        inView = new InView(new Foresight(pictures));
         meshes = new MeshPass(gl, pictures);
         quads = new QuadPass(gl, pictures);
         sky = new SkyPass(gl);
@@ -65,17 +64,17 @@ sealed class ScenePass : IDisposable
             target.Bind();
         }
         shadows.Bind();
-        Sort(world, frame);
+        inView.Sort(world, frame);
         DrawSolids();
         sky.Draw(world.atmosphere, target.height);
 
         gl.DepthMask(false);
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        DrawVeils(veils);
+        DrawVeils(inView.veils);
         DrawLights();
         gl.Disable(EnableCap.DepthTest);
-        DrawVeils(tops);
+        DrawVeils(inView.tops);
         gl.Enable(EnableCap.DepthTest);
     }
 
@@ -89,32 +88,11 @@ sealed class ScenePass : IDisposable
         gl.DeleteBuffer(frameBuffer);
     }
 
-    /// <summary>All that is in view waits for its turn.</summary>
-    void Sort(World world, in FrameBlock frame)
-    {
-        solids.Clear();
-        veils.Clear();
-        tops.Clear();
-        lights.Clear();
-        var frustum = new Frustum(frame.viewProjection);
-        var (eye, forward) = (frame.eye.AsVector3(), frame.viewForward.AsVector3());
-        foreach (var renderer in world.visuals.renderers)
-        {
-            var blend = renderer.surface.blend;
-            if (blend != Blend.Solid && renderer.color.a <= 0) continue;
-            var bounds = renderer.bounds;
-            if (!frustum.Sees(bounds)) continue;
-            if (blend == Blend.Additive) lights.Add(renderer);
-            else if (blend == Blend.Solid && renderer is MeshRenderer mesh) solids.Add((Vector3.Distance(bounds.center, eye) + bounds.extents.Length(), mesh));
-            else (renderer.surface.isOnTop ? tops : veils).Add((Vector3.Dot(renderer.middle - eye, forward), renderer));
-        }
-    }
-
     /// <summary>The nearest first: what they hide needs no light.</summary>
     void DrawSolids()
     {
-        solids.Sort(static (a, b) => a.farEnd.CompareTo(b.farEnd));
-        foreach (var (_, mesh) in solids) Add(mesh);
+        inView.solids.Sort(static (a, b) => a.farEnd.CompareTo(b.farEnd));
+        foreach (var (_, mesh) in inView.solids) Add(mesh);
         meshes.Flush();
     }
 
@@ -145,8 +123,8 @@ sealed class ScenePass : IDisposable
     /// <summary>Light adds up in any order, so that all with the same picture are drawn together.</summary>
     void DrawLights()
     {
-        lights.Sort(static (a, b) => Group(a).CompareTo(Group(b)));
-        foreach (var renderer in lights)
+        inView.lights.Sort(static (a, b) => Group(a).CompareTo(Group(b)));
+        foreach (var renderer in inView.lights)
         {
             if (renderer is MeshRenderer mesh) Add(mesh);
             else quads.Add(renderer);
@@ -162,6 +140,8 @@ sealed class ScenePass : IDisposable
     {
         var bounds = renderer.bounds;
         var mesh = renderer.mesh.For(bounds.size.Length() / Vector3.Distance(bounds.center, quads.eye) * magnification);
-        meshes.Add(renderer, mesh, renderer.owner.worldMatrix, renderer.surface.isLit ? lamps.Near(bounds) : 0);
+        // what still sleeps is only made ready
+        var place = renderer.running ? renderer.owner.worldMatrix : default;
+        meshes.Add(renderer, mesh, place, renderer.surface.isLit ? lamps.Near(bounds) : 0);
     }
 }

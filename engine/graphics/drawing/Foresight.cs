@@ -1,0 +1,32 @@
+using System.Collections.Concurrent;
+
+namespace Shardwake.Engine;
+
+/// <summary>
+/// Makes ready what will be seen later. Else all of it would be painted, sent to the card and given its shaders for its
+/// first picture, and that one would be late.
+/// </summary>
+sealed class Foresight(PictureStore pictures)
+{
+    readonly ConcurrentQueue<MeshRenderer> painted = [];
+
+    /// <summary>What to draw with this picture, unseen. At first one of each kind: drivers build a shader when it first draws.</summary>
+    public IEnumerable<MeshRenderer> Next(Visuals visuals)
+    {
+        if (visuals.coming.Length == 0) return painted.TryDequeue(out var next) ? [next] : [];
+        MeshRenderer[] looks = [.. visuals.coming.SelectMany(item => item.All<MeshRenderer>()).DistinctBy(look => (look.mesh, look.surface))];
+        visuals.coming = [];
+        var missing = looks.Select(look => look.surface.picture).OfType<Picture>().Where(picture => !pictures.Has(picture)).ToHashSet();
+        new Thread(() => Paint(looks, missing)) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
+        return looks.DistinctBy(look => (look.mesh.isFlat, look.surface.blend, look.surface.isLit, look.surface.isFogged, look.surface.picture == null));
+    }
+
+    void Paint(MeshRenderer[] looks, HashSet<Picture> missing)
+    {
+        foreach (var look in looks)
+        {
+            if (look.surface.picture is { } picture && missing.Remove(picture)) pictures.PaintAhead(picture);
+            painted.Enqueue(look);
+        }
+    }
+}
