@@ -62,6 +62,42 @@ public sealed class PictureTests
         }
     }
 
+    [Fact]
+    public void ManyLampsLightAWallEachItsOwnPart()
+    {
+        using var test = new TestWorld();
+        test.Add("Camera", new Camera { fieldOfView = 90 });
+        var wall = test.Add("Wall", new MeshRenderer(cube));
+        (wall.localPosition, wall.localScale) = (new(0, 0, 10), new(60, 2, 1));
+        float[] places = [.. Enumerable.Range(0, 48).Select(i => i * 0.7f - 16.5f)];
+        foreach (float x in places) test.Add("Lamp", new PointLight { range = 0.65f, intensity = 20 }).localPosition = new(x, 0, 9.2f);
+        using var snapshot = new Snapshot(320, 180);
+        using var picture = snapshot.Take(test.world);
+        // a unit is 9.5 pixels wide
+        Assert.All(places, x => Assert.True(picture.GetPixel((int)(160 + x * 90 / 9.5f), 90).Red > 200, $"No light at {x}"));
+    }
+
+    [Fact]
+    public void WhatIsAnnouncedIsNotSeenYet()
+    {
+        using var test = new TestWorld();
+        test.Add("Camera", new Camera());
+        SceneObject[] items = [.. new[] { Surface.Solid, Surface.Glass, Surface.Light }.SelectMany((surface, i) => new[] { true, false }.Select(isAwake =>
+        {
+            var made = test.Add("Cube", new MeshRenderer(cube) { surface = surface, color = new Color(0.3f, 0.3f, 0.3f, 0.5f) });
+            (made.localPosition, made.active) = (new(i * 2 - 2, isAwake ? 1 : -1, 8), isAwake);
+            return made;
+        }))];
+        using var snapshot = new Snapshot(320, 180);
+        using var before = snapshot.Take(test.world);
+        test.world.visuals.coming = items;
+        for (int i = 0; i < 4; i++)
+        {
+            using var after = snapshot.Take(test.world);
+            Assert.Equal(before.Pixels, after.Pixels);
+        }
+    }
+
     /// <summary>Others would judder on a screen that doesn't keep time with the game, or smear across it.</summary>
     [Theory]
     [InlineData(2, 1, 2)]

@@ -14,7 +14,8 @@ sealed class Foresight(PictureStore pictures)
     public IEnumerable<MeshRenderer> Next(Visuals visuals)
     {
         if (visuals.coming.Length == 0) return painted.TryDequeue(out var next) ? [next] : [];
-        MeshRenderer[] looks = [.. visuals.coming.SelectMany(item => item.All<MeshRenderer>()).DistinctBy(look => (look.mesh, look.surface))];
+        MeshRenderer[] looks = [.. visuals.coming.SelectMany(item => item.All<MeshRenderer>())
+            .Where(look => !look.running).DistinctBy(look => (look.mesh, look.surface))];
         visuals.coming = [];
         var missing = looks.Select(look => look.surface.picture).OfType<Picture>().Where(picture => !pictures.Has(picture)).ToHashSet();
         new Thread(() => Paint(looks, missing)) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();

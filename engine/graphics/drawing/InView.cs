@@ -22,7 +22,8 @@ sealed class InView(Foresight foresight)
             var bounds = renderer.bounds;
             if (frustum.Sees(bounds)) Wait(renderer, bounds);
         }
-        foreach (var later in foresight.Next(world.visuals)) Wait(later, later.bounds);
+        foreach (var later in foresight.Next(world.visuals))
+            if (!later.running) Wait(later, later.bounds);
 
         void Wait(Renderer renderer, in Bounds bounds)
         {
