@@ -94,9 +94,11 @@ public static class StoryMoods
         gradientSky = Color.Hex(0x8098c0),
         gradientEquator = Color.Hex(0x4c6088),
         gradientGround = Color.Hex(0x1c2438),
-        skyColor = Color.White,
-        fogColor = Color.Hex(0x2a5c80),
-        fogEnd = 95,
+        skyColor = Color.White * 0.7f,
+        fogColor = Color.Hex(0x24345c),
+        fogStart = 30,
+        fogEnd = 180,
+        dimming = 0.4f,
     };
 
     /// <summary>Before anything has been imagined.</summary>
@@ -139,16 +141,4 @@ public static class StoryMoods
         sunSize = 0,
         sunGlow = 0.5f,
     }.Sky("Table");
-
-    /// <summary>The tunnel's light stands at its end.</summary>
-    public static readonly Sky Hall = new SkyPainter
-    {
-        top = Color.Hex(0x101c30),
-        horizon = Color.Hex(0x2c5878),
-        bottom = Color.Hex(0x101c30),
-        sunWay = new(1, 0, -0.02f),
-        sunColor = Color.Hex(0xffe8c0),
-        sunSize = 7,
-        sunGlow = 0.35f,
-    }.Sky("Hall");
 }

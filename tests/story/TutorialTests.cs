@@ -28,6 +28,28 @@ public class TutorialTests
         Assert.True(play.game.GetAchievementStatus(Achievements.TrainingDone));
     }
 
+    [Fact]
+    public void EachSubjectHasItsSightWhichChangesBehindClosedWalls()
+    {
+        const float halfView = 25;
+        using var play = new GameWorld(StageTable.Tutorial);
+        var student = new PilotStudent();
+        SceneObject tunnel = play.All<TutHall>().Single().owner, sights = tunnel.Find("Sights")!;
+        var seen = new List<SceneObject>();
+        while (!play.game.sceneLoaderAsync.loadingInProgress)
+        {
+            student.Act();
+            play.Step();
+            var sight = sights.children.Single(place => place.active);
+            if (seen.LastOrDefault() == sight) continue;
+            if (seen.Count > 0)
+                Assert.All(tunnel.All<MeshRenderer>().Where(tile => tile.mesh == HallModels.Gallery), tile =>
+                    Assert.False(tile.owner.localPosition.X is > -halfView - 28 and < halfView));
+            seen.Add(sight);
+        }
+        Assert.Equal(sights.children, seen);
+    }
+
     /// <summary>She doesn't go on asking for it.</summary>
     [Fact]
     public void WhoDoesItAtOnceIsAnsweredAtOnce()

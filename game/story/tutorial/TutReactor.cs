@@ -36,14 +36,21 @@ public sealed class TutReactor : Component
 
     public static SceneObject Add(Scene scene, Vector3 middle)
     {
-        var made = new TutReactor();
-        return scene.Add("Reactor", o =>
-        {
-            o.Add(made).Child(made.core).Child(made.frame)
-                .Child("Halo", at: new(0, 0, 56), build: h => h.Add(made.halo)).Child("Heat", at: new(0, 0, 50), build: h => h.Add(made.heat));
-            for (int i = 0; i < places.Length; i++)
-                o.Child(made.rings[i] = new SceneObject("Ring") { localScale = new(places[i].radius) }.Add(new MeshRenderer(ring) { surface = Surfaces.Hull }));
-        }, at: middle);
+        var made = new TutReactor().Build();
+        made.localPosition = middle;
+        return scene.Add(made);
+    }
+
+    /// <summary>It has been built long ago.</summary>
+    public static SceneObject Burning() => new TutReactor { time = 60 }.Build();
+
+    SceneObject Build()
+    {
+        var reactor = new SceneObject("Reactor").Add(this).Child(core).Child(frame)
+            .Child("Halo", at: new(0, 0, 56), build: h => h.Add(halo)).Child("Heat", at: new(0, 0, 50), build: h => h.Add(heat));
+        for (int i = 0; i < places.Length; i++)
+            reactor.Child(rings[i] = new SceneObject("Ring") { localScale = new(places[i].radius) }.Add(new MeshRenderer(ring) { surface = Surfaces.Hull }));
+        return reactor;
     }
 
     protected override void OnFrame()

@@ -13,7 +13,7 @@ public static class Tutorial
 
     public static void Build(Scene scene)
     {
-        var stage = new StageScene(scene, Playlists.Tutorial, StoryMoods.Lesson, StoryMoods.Hall);
+        var stage = new StageScene(scene, Playlists.Tutorial, StoryMoods.Lesson, Skies.Space);
         stage.anchor.localPosition = middle;
         stage.rail.entCenterStatus = 0;
         var hall = TutHall.Add(scene, middle);
@@ -21,6 +21,7 @@ public static class Tutorial
         var logic = new TutLogic { hint = TutHint.Add(scene), question = TutQuestion.Add(scene) };
         logic.lessons = new LessonPlan(scene, stage, logic).lessons;
         stage.stage.tutLogic = logic;
+        TutSights.Add(hall, logic);
         AddFilm(scene, stage, logic.question, hall);
         scene.Add("Lessons", o => o.Add(logic));
     }
@@ -65,7 +66,7 @@ public static class Tutorial
         hall.haste = 1;
         foreach (var prop in director.shots.SelectMany(shot => shot.shows ?? [])) prop.active = prop == ship.owner;
         game.ambientFader.currentAmbientProfile = StoryMoods.Lesson;
-        World.current.atmosphere.sky = StoryMoods.Hall;
+        World.current.atmosphere.sky = Skies.Space;
         CameraPose.Place(Camera.main!, play, play, 0);
         ship.Fly();
     }

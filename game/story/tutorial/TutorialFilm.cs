@@ -22,7 +22,7 @@ public sealed class TutorialFilm(Scene scene, IntroShip ship, TutHall hall, Came
             from = farBehind,
             shows = [ship.owner],
             light = StoryMoods.Lesson,
-            sky = StoryMoods.Hall,
+            sky = Skies.Space,
             cues = [new(0, hall.Enter), new(0, () => Say(Ziri.OfferLessons))],
         },
     ];
@@ -100,7 +100,7 @@ public sealed class TutorialFilm(Scene scene, IntroShip ship, TutHall hall, Came
                 to = farBehind,
                 shows = [ship.owner],
                 light = StoryMoods.Lesson,
-                sky = StoryMoods.Hall,
+                sky = Skies.Space,
                 sweep = () => Imagination.Front(0.7f),
                 cues = [new(0, hall.Enter)],
                 each = t =>
