@@ -6,8 +6,8 @@ public static class LavaMoods
     public static readonly Sky Sky = new SkyPainter
     {
         top = Color.Hex(0x12080e),
-        horizon = Color.Hex(0xb04c18),
-        bottom = Color.Hex(0xd87020),
+        horizon = Color.Hex(0xb0602a),
+        bottom = Color.Hex(0xd87c30),
         clouds =
         [
             new(Color.Hex(0x8c4010, 0.6f), scale: 2, cover: 0.5f) { softness = 0.8f },
@@ -17,7 +17,7 @@ public static class LavaMoods
         hazeHeight = 0.16f,
     }.Sky("Factory");
 
-    /// <summary>Ember red, under a dark sky.</summary>
+    /// <summary>Amber, under a dark sky. Pure red is left to what shoots.</summary>
     public static readonly AmbientSetupClass Lake = Moods.Basis with
     {
         sunAngle = new(-28, 24, 0),
@@ -26,8 +26,8 @@ public static class LavaMoods
         gradientSky = Color.Hex(0x404a68),
         gradientEquator = Color.Hex(0x543c40),
         gradientGround = Color.Hex(0xb05020),
-        skyColor = new(0.9f, 0.66f, 0.6f),
-        fogColor = Color.Hex(0x70240f),
+        skyColor = new(0.86f, 0.76f, 0.72f),
+        fogColor = Color.Hex(0x6c381c),
         fogStart = 30,
         fogEnd = 300,
         fadeSpeed = 0.125f,
@@ -84,26 +84,37 @@ public static class LavaMoods
         fogEnd = 400,
     };
 
+    /// <summary>Smoke as blue as dusk over the melt: red ships and shots stand out from it.</summary>
     public static readonly AmbientSetupClass Deep = later with
     {
         sunAngle = new(-40, 20, 0),
         sunColor = Color.Hex(0xffa050),
         sunIntensity = 1.4f,
-        gradientSky = Color.Hex(0x3c4264),
-        gradientEquator = Color.Hex(0x683c48),
-        gradientGround = Color.Hex(0xd86c24),
-        skyColor = new(0.62f, 0.26f, 0.34f),
-        fogColor = Color.Hex(0x641024),
-        fogEnd = 190,
+        gradientSky = Color.Hex(0x3c4a78),
+        gradientEquator = Color.Hex(0x4c4468),
+        gradientGround = Color.Hex(0xd87c34),
+        skyColor = new(0.5f, 0.38f, 0.9f),
+        fogColor = Color.Hex(0x3a3664),
+        fogEnd = 140,
     };
 
-    /// <summary>The hunter bleeds.</summary>
+    /// <summary>Clearer, so that the falls shine; the glow of the works stands behind the towers.</summary>
+    public static readonly AmbientSetupClass Pit = Deep with
+    {
+        setInstantly = true,
+        skyColor = new(0.9f, 0.72f, 1),
+        fogColor = Color.Hex(0x302c58),
+        fogEnd = 240,
+    };
+
+    /// <summary>The hunter bleeds: the works go dark round what still glows.</summary>
     public static readonly AmbientSetupClass Wounded = Deep with
     {
         fadeSpeed = 0.4f,
-        sunColor = Color.Hex(0xff6848),
-        gradientGround = Color.Hex(0xe04420),
-        skyColor = new(0.8f, 0.2f, 0.26f),
-        fogColor = Color.Hex(0x4c0c14),
+        sunColor = Color.Hex(0xff7858),
+        gradientGround = Color.Hex(0xc04c38),
+        skyColor = new(0.42f, 0.22f, 0.8f),
+        fogColor = Color.Hex(0x28143c),
+        fogEnd = 170,
     };
 }
