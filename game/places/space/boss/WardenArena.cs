@@ -9,10 +9,10 @@ public static class WardenArena
         gradientGround = Color.Hex(0x58283c),
         fogColor = Color.Hex(0x20163c),
         fogStart = 24,
-        fogEnd = 270,
+        fogEnd = 420,
     };
 
-    static readonly Color haze = Color.Hex(0x3c3868);
+    static readonly Color haze = Color.Hex(0x2c2a54);
 
     /// <summary>On the sky: where, in degrees to the right and up, how far, how large, and how it is turned.</summary>
     static readonly (Mesh mesh, float right, float up, float far, float size, Vector3 turn)[] wrecks =
@@ -28,7 +28,14 @@ public static class WardenArena
         (FleetModels.Wreck, 110, -10, 160, 2.6f, new(20, 10, 80)),
         (FleetModels.Wreck, -115, 12, 160, 2.6f, new(-30, 60, 10)),
         (FleetModels.Carrier, 165, 5, 220, 2.4f, new(10, 20, 60)),
+        // the last rings stand before the sun
+        (RingModels.Ring, 29, 10, 150, 4.4f, new(-14, 4, 20)),
+        (RingModels.Ring, 31, 12, 230, 4.4f, new(-10, 16, 0)),
     ];
+
+    /// <summary>Rubble in a circle round the whole sky: how many heaps, how far off, and how large.</summary>
+    const int Heaps = 16;
+    const float BeltRadius = 190, HeapSize = 3.6f;
 
     public static void Build(Scene scene)
     {
@@ -58,6 +65,19 @@ public static class WardenArena
                 // the haze shines on them: against the light they would be holes in the sky
                 o.Add(new MeshRenderer(mesh) { surface = Surfaces.Hull, emission = haze });
             });
+        // leads through the point round which the sky turns, so that it never leaves the picture
+        sky.Child("Belt", turn: new(-20, 10, 65), build: belt =>
+        {
+            for (int i = 0; i < Heaps; i++)
+            {
+                float right = 360f * i / Heaps;
+                belt.Child("Heap", at: Way(right, 0) * BeltRadius, turn: new(0, right + 90, 0), build: o =>
+                {
+                    o.localScale = new Vector3(HeapSize);
+                    o.Add(new MeshRenderer(RockModels.Belt) { surface = Surface.Solid, emission = haze * 1.25f });
+                });
+            }
+        });
         return sky;
     }
 
