@@ -29,16 +29,29 @@ public static class DistantCreatures
             }));
     });
 
+    static readonly Spline
+        arc = new(new(612, -16, 51), new(614, -5, 50), new(616.5f, 5, 49), new(621, 12, 47.5f), new(630, 15, 45), new(639, 12, 42.5f),
+            new(644, 5, 41), new(647, -5, 40), new(649, -16, 39)),
+        swim = new(new(500, -22, 27), new(490, -4, 26), new(476, 8, 25), new(461, 4, 24), new(446, -3, 24), new(431, 2, 25), new(416, 9, 26),
+            new(403, 0, 27), new(394, -22, 27));
+
     /// <summary>Arcs out of the sand and in again, behind the storm.</summary>
-    public static SceneObject Wyrm()
+    public static SceneObject Wyrm() => Wyrm(new WyrmArc { path = arc }, Color.White, Color.Black);
+
+    /// <summary>Swims through the dust, hardly more than a row of lights, until the rail is past a place.</summary>
+    public static SceneObject StormWyrm(float until) =>
+        Wyrm(new WyrmArc { path = swim, speed = 13, returnsUntil = until }, Color.White * 0.4f, Color.Hex(0x452c1e));
+
+    static SceneObject Wyrm(WyrmArc way, Color color, Color dust)
     {
         var wyrm = new SceneObject("Distant wyrm");
         var links = new SceneObject[Links];
         for (int i = 0; i < Links; i++)
         {
             links[i] = new SceneObject("Link") { localScale = new Vector3(LinkSize), active = false };
-            wyrm.Child(links[i].Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment)));
+            wyrm.Child(links[i].Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment) { color = color, emission = dust }));
         }
-        return wyrm.Add(new WyrmArc { links = links, gap = 0.85f * LinkSize });
+        (way.links, way.gap) = (links, 0.85f * LinkSize);
+        return wyrm.Add(way);
     }
 }

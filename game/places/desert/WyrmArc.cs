@@ -1,24 +1,24 @@
 namespace Shardwake;
 
-/// <summary>The wyrm far off, in one slow arc as high as a tower. It has begun when one comes to see it.</summary>
+/// <summary>A wyrm far off that passes slowly, as high as a tower. It has begun when one comes to see it.</summary>
 public sealed class WyrmArc : Component
 {
-    const float Speed = 6;
-
-    static readonly Spline arc = new(
-        new(612, -16, 51), new(614, -5, 50), new(616.5f, 5, 49), new(621, 12, 47.5f), new(630, 15, 45), new(639, 12, 42.5f),
-        new(644, 5, 41), new(647, -5, 40), new(649, -16, 39));
-
     [Needed] public SceneObject[] links = null!;
-    public float gap = 2.5f;
+    [Needed] public Spline path = null!;
+    public float gap = 2.5f, speed = 6;
+
+    /// <summary>Until the rail is past this place, it comes again and again.</summary>
+    public float returnsUntil = float.MinValue;
 
     float way = 12, roll;
 
     protected override void OnFrame()
     {
-        way += Speed * Time.delta;
+        way += speed * Time.delta;
         roll -= 20 * Time.delta;
-        SleeperPaths.Thread(links, arc, way, gap, roll);
-        if (way > arc.length + gap * links.Length) owner.active = false;
+        SleeperPaths.Thread(links, path, way, gap, roll);
+        if (way <= path.length + gap * links.Length) return;
+        way = 0;
+        owner.active = view.linkedEntCenter!.position.X <= returnsUntil;
     }
 }
