@@ -8,6 +8,9 @@ public static class LavaScenery
     /// <summary>What comes out of a narrow mouth has small plates.</summary>
     static readonly Surface tap = Surfaces.Melt with { pictureSize = 7 };
 
+    /// <summary>Large plates right behind the fight: shots that cross them must not be lost between cracks.</summary>
+    public static readonly Surface Calm = Surfaces.Melt with { pictureSize = 64 };
+
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["_06_ROCK01A_MDL"] = Rock(365, 318, 420, 1, 4),
@@ -95,7 +98,7 @@ public static class LavaScenery
                 float t = Math.Clamp((at.X / width - 0.5f + fall) / fall, 0, 1), eased = t * t * (3 - 2 * t);
                 return new(at.X, (0.5f - eased) * height, at.Z * (1 - eased * 0.66f));
             }), 5);
-        return new(bed.surface, () => new Mesh("Cascade", [.. bed.mesh.vertices.Select(v => v with { normal = Vector3.UnitY })], bed.mesh.indices) { isFlat = true });
+        return new(Calm, () => new Mesh("Cascade", [.. bed.mesh.vertices.Select(v => v with { normal = Vector3.UnitY, color = v.color * 0.8f })], bed.mesh.indices) { isFlat = true });
     }
 
     static Color Cinder(Vector3 at, Vector3 normal) => Color.Lerp(Paints.Soot, Paints.Crust * 1.4f, -normal.Y);

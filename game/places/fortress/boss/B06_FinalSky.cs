@@ -22,7 +22,7 @@ public sealed class B06_FinalSky : Component
         Clock.Advance(ref prog, FlashPerTick);
         float flash = Mathfx.Sinerp(Flash, 0, prog);
         foreach (var (i, layer) in layers.Index())
-            Lib.SetAlpha(layer, 0.3f + 0.5f * skyColorProg + flash + perlinValueRanged.Get(64 * i, flicker[i].speed, 0, flicker[i].strength));
+            Lib.SetAlpha(layer, 0.25f + 0.35f * skyColorProg + flash + perlinValueRanged.Get(64 * i, flicker[i].speed, 0, flicker[i].strength));
         if (skyColorProg == shown) return;
         shown = skyColorProg;
         game.ambientFader.currentAmbientProfile = AmbientSetupClass.Lerp(startColor, targetColor, skyColorProg) with { fadeSpeed = 0.6f, setInstantly = false };

@@ -67,16 +67,17 @@ public static class KeeperMoods
         gradientSky = Color.Hex(0x7c6ca4),
         gradientEquator = Color.Hex(0x685474),
         gradientGround = Color.Hex(0x58405c),
-        skyColor = new(1, 0.82f, 0.95f),
+        skyColor = new(0.62f, 0.6f, 0.9f),
         dimming = 0.2f,
     };
 
+    /// <summary>Not brighter than shots of either side.</summary>
     public static readonly AmbientSetupClass Dawn = Light with
     {
         sunColor = Color.Hex(0xffe8b8),
         sunIntensity = 2.1f,
         gradientGround = Color.Hex(0x8c6450),
-        skyColor = new(1.5f, 1.75f, 1.35f),
+        skyColor = new(1.12f, 1.2f, 1.05f),
     };
 
     /// <summary>A clear morning.</summary>

@@ -6,9 +6,6 @@ public static class BladeShipArena
     const int Towers = 16;
     const float Radius = 84, Lava = -13;
 
-    /// <summary>Large dark plates: shots that cross them must not be lost between cracks.</summary>
-    static readonly Surface melt = Surfaces.Melt with { pictureSize = 64 };
-
     public static void Build(Scene scene)
     {
         var arena = new BossArena(scene, Playlists.Boss5, LavaMoods.Pit, LavaMoods.Sky, "label_bossname_05")
@@ -46,7 +43,7 @@ public static class BladeShipArena
     static SceneObject Backdrop()
     {
         var ring = new SceneObject("Pit").Add(new B05_BgRotate { allowRotation = true })
-            .Child("Lava", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(BladeShipBossModels.Lake) { surface = melt, color = Color.White * 0.7f }))
+            .Child("Lava", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(BladeShipBossModels.Lake) { surface = LavaScenery.Calm, color = Color.White * 0.7f }))
             .Child("Wall", at: new(0, Lava, 0), build: o => o.Add(new MeshRenderer(BladeShipBossModels.Pit) { surface = Surfaces.Hull }));
         for (int i = 0; i < Towers; i++)
         {
