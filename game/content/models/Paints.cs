@@ -9,7 +9,7 @@ public static class Paints
 
     public static readonly Color
         Carapace = Color.Hex(0x6c4a78), Plate = Color.Hex(0x9c7496), Bone = Color.Hex(0xbc9cb2), Iron = Color.Hex(0x4c4460),
-        Ember = Color.Hex(0xff3048), Magenta = Color.Hex(0xff3c9c);
+        Ember = Color.Hex(0xff3048), Magenta = Color.Hex(0xff54c4);
 
     public static readonly Color
         Fleet = Color.Hex(0x5d6a92), FleetLight = Color.Hex(0x8a95b4), FleetDark = Color.Hex(0x38415f),
