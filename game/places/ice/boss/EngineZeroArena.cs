@@ -16,7 +16,7 @@ public static class EngineZeroArena
         fogStart = 34,
         fogEnd = 160,
         dimming = 0.2f,
-        skyColor = new(0.1f, 0.14f, 0.24f),
+        skyColor = new(0.55f, 0.6f, 0.8f),
     };
 
     static readonly AmbientSetupClass hot = light with
@@ -26,7 +26,7 @@ public static class EngineZeroArena
         gradientEquator = Color.Hex(0x8c7068),
         gradientGround = Color.Hex(0x684c44),
         fogColor = Color.Hex(0x38281c),
-        skyColor = new(0.3f, 0.18f, 0.1f),
+        skyColor = new(0.8f, 0.6f, 0.5f),
     };
 
     /// <summary>The more the wheel has lost, the hotter it runs.</summary>
