@@ -78,8 +78,8 @@ public static class LavaMoods
         gradientSky = Color.Hex(0x201c28),
         gradientEquator = Color.Hex(0x58382c),
         gradientGround = Color.Hex(0xe08830),
-        skyColor = new(0.62f, 0.56f, 0.4f),
-        fogColor = Color.Hex(0x7c4410),
+        skyColor = new(0.56f, 0.62f, 0.6f),
+        fogColor = Color.Hex(0x74481c),
         fogStart = 25,
         fogEnd = 400,
     };
