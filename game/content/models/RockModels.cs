@@ -17,19 +17,22 @@ public static class RockModels
         .Build();
 
     /// <summary>A drift of rubble as long as a ship.</summary>
-    public static readonly Mesh Belt = Rubble();
+    public static readonly Mesh Belt = Rubble("Belt", detail: 1);
 
-    static Mesh Rubble()
+    /// <summary>The same, to be seen from far off only.</summary>
+    public static readonly Mesh FarBelt = Rubble("FarBelt", detail: 0);
+
+    static Mesh Rubble(string name, int detail)
     {
         var dice = new Random(3);
-        var belt = new MeshBuilder("Belt").Paint(Paints.StoneDark);
+        var belt = new MeshBuilder(name).Paint(Paints.StoneDark);
         for (int i = 0; i < 46; i++)
         {
             float along = dice.NextSingle() * 2 - 1, off = dice.NextSingle() * MathF.Tau,
                 far = MathF.Sqrt(dice.NextSingle()) * (1 - along * along * 0.6f);
             float size = 0.25f + 1.1f * MathF.Pow(dice.NextSingle(), 3);
             belt.Rock(new(MathF.Cos(off) * far * 8.2f, MathF.Sin(off) * far * 2.8f, along * 13), size, seed: i,
-                detail: size > 0.9f ? 2 : size > 0.35f ? 1 : 0);
+                detail: size > 0.9f ? 1 + detail : size > 0.35f ? detail : 0);
         }
         return belt.Build();
     }

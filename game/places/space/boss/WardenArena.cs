@@ -74,7 +74,7 @@ public static class WardenArena
                 belt.Child("Heap", at: Way(right, 0) * BeltRadius, turn: new(0, right + 90, 0), build: o =>
                 {
                     o.localScale = new Vector3(HeapSize);
-                    o.Add(new MeshRenderer(RockModels.Belt) { surface = Surface.Solid, emission = haze * 1.25f });
+                    o.Add(new MeshRenderer(RockModels.FarBelt) { surface = Surface.Solid, emission = haze * 1.25f });
                 });
             }
         });
