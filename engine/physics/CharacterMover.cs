@@ -23,9 +23,10 @@ public sealed class CharacterMover(float radius, float height) : Component
     /// <summary>Called for each solid thing it runs into.</summary>
     public Action<RayHit>? touched;
 
-    /// <summary>Moves by a step, without gravity.</summary>
+    /// <summary>Moves by a step, without gravity. While time stands it isn't even pushed out of what it touches.</summary>
     public void Move(Vector3 step)
     {
+        if (Time.delta == 0) return;
         isGrounded = false;
         int parts = 1 + (int)(step.Length() / (radius * 0.5f));
         for (int i = 0; i < parts && alive; i++)

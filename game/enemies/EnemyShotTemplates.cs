@@ -22,6 +22,8 @@ public static class EnemyShotTemplates
             bulletsPerBlast = bullets,
             spreadAngle = 360f * (bullets - 1) / bullets,
             bulletSpeed = 5,
+            // it hangs there for a moment: who is near sees it open
+            acceleration = 0.2f,
             sndGrpShotSound = Sounds.EnemyVolley,
         }, turn: new(0, 270, 0));
     });

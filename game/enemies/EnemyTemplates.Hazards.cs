@@ -53,7 +53,7 @@ public static partial class EnemyTemplates
         o.Enemy(hp: (3, 5, 7), score: 1000)
             .Model(EnemyModels.PlasmaSphere, new SphereCollider(0.5f), new RotateConstantly(3, 5, 2))
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(3), color = Paints.Magenta }))
-            .BurstsSmall()
+            .BurstsSmall().StaysBehind()
             .Add(mover).Add(new MovPlasmaSphere { cCon = mover, targetScale = 1.4f });
     });
 

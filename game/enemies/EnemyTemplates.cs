@@ -10,7 +10,7 @@ public static partial class EnemyTemplates
             .Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
             .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
-            .BurstsSmall()
+            .BurstsSmall().IsSeenFirst()
             .Add(new MovGradshipDefault())),
         GradshipSimple = new("GradshipSimple", o => o
             .Enemy(hp: (1, 2, 3), score: 200)
@@ -24,11 +24,11 @@ public static partial class EnemyTemplates
             {
                 projectile = EnemyShotTemplates.Bullet,
                 aimAtPlayer = true,
-                bulletBlasts = Difficulty.Pick(1, 2, 2),
+                bulletBlasts = Difficulty.Pick(1, 1, 2),
                 timeBetweenBlasts = 0.8f,
                 bulletSpeed = Difficulty.Pick(5, 6, 6),
             })
-            .BurstsSmall()
+            .BurstsSmall().IsSeenFirst(0.55f)
             .Add(new MovGradShipRtSine())),
         GradshipBig = new("GradshipBig", o => o
             .Enemy(hp: (8, 12, 16), score: 1000, margin: 2)
@@ -65,11 +65,11 @@ public static partial class EnemyTemplates
         .Enemy(hp: (2, 3, 4), score: 250)
         .Model(EnemyModels.SineFlyer, new BoxCollider(0.8f, 1.4f, 1.4f))
         .Gun(at: new(0, 0, 0.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true })
-        .BurstsSmall()
+        .BurstsSmall().IsSeenFirst(0.55f)
         .Add(new MovSinwaveStraight { variant = 0 }));
 
     public static readonly Template
-        Turret = Sentry("Turret", first: 4, pause: 4, speed: 8, leastDistance: 0, onHard: (2, 3)),
+        Turret = Sentry("Turret", first: 4, pause: 4, speed: 8, leastDistance: 8, onHard: (2, 3)),
 
         /// <summary>For places that race past: it fires soon, but not at who is about to pass, and its shots fly slowly against the ship.</summary>
         TurretQuick = Sentry("TurretQuick", first: 1.3f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
@@ -113,7 +113,7 @@ public static partial class EnemyTemplates
     {
         o.Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.SplineGradship, new BoxCollider(0.7f, 1.3f, 1.5f))
-            .BurstsSmall();
+            .BurstsSmall().IsSeenFirst();
         return o.OnCurve();
     }
 

@@ -4,7 +4,7 @@ namespace Shardwake;
 public sealed class MovStandardSpline : EnemyBehaviour
 {
     [Needed] public SplineWalker bezierWalker = null!;
-    public float seconds = 4;
+    public float seconds = 4.8f;
 
     protected override void OnStarted()
     {

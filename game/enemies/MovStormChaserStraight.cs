@@ -1,9 +1,12 @@
 namespace Shardwake;
 
-/// <summary>Shoots past in a straight line to its place at the group's destination, ever faster.</summary>
+/// <summary>Hangs at the edge for a moment, then shoots past in a straight line to its place at the group's destination.</summary>
 public sealed class MovStormChaserStraight : EnemyBehaviour
 {
-    public float baseSpeed = 80, currentSpeed = 10;
+    public float baseSpeed = 80, currentSpeed = 2;
+
+    /// <summary>Ticks in the picture before it darts off.</summary>
+    public float idle = 10;
 
     protected override void OnStarted()
     {
@@ -15,6 +18,6 @@ public sealed class MovStormChaserStraight : EnemyBehaviour
     protected override void OnFrame()
     {
         MoveForward(currentSpeed);
-        currentSpeed = Clock.Toward(currentSpeed, baseSpeed, 0.2f);
+        if (isInside && Clock.CountDown(ref idle)) currentSpeed = Clock.Toward(currentSpeed, baseSpeed, 0.2f);
     }
 }

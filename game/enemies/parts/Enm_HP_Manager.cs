@@ -5,6 +5,9 @@ namespace Shardwake;
 public sealed class Enm_HP_Manager : Component
 {
     const float MostHealth = 99999;
+
+    /// <summary>From the right border on. Nobody further inside is safe.</summary>
+    const float EdgeWidth = 10;
     const int FramesBetweenSounds = 3;
 
     /// <summary>Above 0 it lives. Chosen by difficulty at the start of a life.</summary>
@@ -23,8 +26,9 @@ public sealed class Enm_HP_Manager : Component
     public bool invulnerableToNormalShots;
     public bool ignoreZeroHp;
 
-    /// <summary>Units inside the picture from which on a member of a group can be hit. On easy one shot is enough for most, and formations shall unfold first.</summary>
-    public float safeUntil = Difficulty.Pick(1, 0, 0);
+    /// <summary>Seconds at the edge of the picture until a member of a group can be hit: one shot is enough for many, and who comes shall be seen first.</summary>
+    public float safeFor = Difficulty.Pick(0.3f, 0.15f, 0.1f);
+    float shownFor;
 
     /// <summary>Ticks until the next hit can land, and what a hit sets them to.</summary>
     public float invulTimer, invulTimerDefault = 0.3f;
@@ -58,12 +62,13 @@ public sealed class Enm_HP_Manager : Component
     protected override void OnFrame()
     {
         Clock.CountDown(ref invulTimer);
+        if (view.CheckPos(owner)) shownFor += Time.delta;
         CheckHealth();
     }
 
     // ---- hits ----
 
-    bool isShown => parentSpawner == null || owner.position.X < view.BorderRight - safeUntil;
+    bool isShown => parentSpawner == null || shownFor >= safeFor || owner.position.X < view.BorderRight - EdgeWidth;
     bool canBeHit => alive && isShown && !isInvulnerable && invulTimer == 0;
 
     protected override void OnContactEntered(Contact contact)

@@ -54,7 +54,8 @@ public static class Desert
         // they come in above and below the middle
         stage.WarnOfBehind(401, 4.5f);
         stage.WarnOfBehind(408, -4.5f);
-        if (Difficulty.isHard) stage.WarnOfBehind(421, 4.5f);
+        stage.WarnOfBehind(420, -2);
+        if (!Difficulty.isEasy) stage.WarnOfBehind(427, 3.5f);
         stage.WarnOfBehind(482);
         AddIntro(scene, stage);
     }

@@ -72,7 +72,7 @@ public class HiveEnemyTests
         play.FlyIn();
         play.rail.entCenterStatus = 0;
         var bell = play.LetOut(HiveEnemies.TojuBell, new(8, 6, 0)).enmChildren[0];
-        play.Step(10);
+        play.Step(30);
         if (damage > 0) bell.Hit(damage);
         play.Step(120);
         Assert.Equal(stays, bell.alive);

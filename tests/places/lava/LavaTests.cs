@@ -86,7 +86,7 @@ public class LavaTests
         play.FlyIn();
         play.rail.entCenterStatus = 0;
         var crasher = play.LetOut(LavaEnemies.Crasher, new(8, 4, 0)).enmChildren[0];
-        play.Step(10);
+        play.Step(60);
         var health = crasher.Get<Enm_HP_Manager>()!;
         float full = health.enemyHP;
         crasher.Hit(full - 1);

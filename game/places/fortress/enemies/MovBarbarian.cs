@@ -5,7 +5,7 @@ public sealed class MovBarbarian : EnemyBehaviour
 {
     enum State { Coming, Waiting, Firing }
 
-    const float GlideSpeed = 0.045f, FirstWait = 14, Wait = 18, BetweenVolleys = 3, TurnPerFrame = 0.065f, LeastDistance = 7;
+    const float GlideSpeed = 0.045f, FirstWait = 14, Wait = 18, BetweenVolleys = 3, TurnPerFrame = 0.065f, LeastDistance = 9;
 
     State state;
     float timer, prog;

@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class MovHiveTurret : EnemyBehaviour
 {
-    const float BetweenChecks = 10, LeastDistance = 6;
+    const float BetweenChecks = 10, LeastDistance = 8;
 
     /// <summary>What points to its node; the rest stands on the wall.</summary>
     [Needed] public SceneObject neck = null!;
@@ -14,7 +14,7 @@ public sealed class MovHiveTurret : EnemyBehaviour
     float timer;
 
     /// <summary>Ticks from volley to volley.</summary>
-    static float shotIdle => Difficulty.Pick(28f, 16, 12);
+    static float shotIdle => Difficulty.Pick(28f, 21, 13);
 
     protected override void OnStarted()
     {

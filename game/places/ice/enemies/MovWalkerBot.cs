@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Patrols the ground: it walks, stands to fire once, and turns where something is in its way. It never fires on easy, and at nobody near.</summary>
 public sealed class MovWalkerBot : EnemyBehaviour
 {
-    const float StandTime = 6, ShotTime = 3, Hurry = 1.5f, FeelsAhead = 1.3f, Turning = 0.175f, Easing = 0.1f, LeastDistance = 9;
+    const float StandTime = 6, ShotTime = 3, Hurry = 1.5f, FeelsAhead = 1.3f, Turning = 0.175f, Easing = 0.1f, LeastDistance = 11;
 
     [Needed] public SceneObject walkerBotVisual = null!;
     [Needed] public Animator walkerBotAnimator = null!;

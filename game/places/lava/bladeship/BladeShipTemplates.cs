@@ -111,10 +111,13 @@ public static class BladeShipTemplates
     public static SceneObject Chase(StageScene stage, params (float x, float y, float roll, int attack)[] markers)
     {
         var (ship, body) = Hull("BladeShip_Chase");
+        var glows = new List<SpriteRenderer>();
         // they overtake the ship, and fly level: who leaves their height is safe
         Enm_Weapon Gun(float height)
         {
-            var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = Difficulty.Pick(11, 13, 13), sndGrpShotSound = Sounds.EnemyShotHeavy };
+            glows.Add(new SpriteRenderer { color = Paints.Ember * 1.8f });
+            ship.Child("Glow", at: new(0, height, 5), build: g => g.Add(glows[^1]));
+            var gun = new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = Difficulty.Pick(11, 13, 13), acceleration = 0.15f, sndGrpShotSound = Sounds.EnemyShotHeavy };
             ship.Gun(at: new(0, height, 5), gun);
             return gun;
         }
@@ -126,6 +129,7 @@ public static class BladeShipTemplates
             wpnShellLower = Gun(-0.7f),
             wpnMidUpper = Gun(1.5f),
             wpnMidLower = Gun(-1.5f),
+            glows = [.. glows],
         };
         // a ship that comes back does so before its nose: only its spine burns
         Burns(ship, 1.2f, 1.2f, 7, -1.5f).Add(new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 6 }).Add(chase);

@@ -13,7 +13,13 @@ public sealed class BladeShip_Chase : BladeShip
     /// <summary>Ticks at a new height before it fires from there.</summary>
     const float Breath = 3;
 
+    /// <summary>A gun glows for a second before it fires.</summary>
+    const float AimPerTick = 1 / Lib.vadTimeFac, GlowSize = 1.9f;
+
     [Needed] public Enm_Weapon wpnShellUpper = null!, wpnShellLower = null!, wpnMidUpper = null!, wpnMidLower = null!;
+
+    /// <summary>One at each gun.</summary>
+    public SpriteRenderer[] glows = [];
 
     /// <summary>Written by the markers: where it holds, how it is rolled, and above 0 which attack comes next.</summary>
     public float targetHeight, newTargetRoll;
@@ -25,11 +31,13 @@ public sealed class BladeShip_Chase : BladeShip
     public int shotAmountFirstPhase = 3;
 
     State state;
-    float prog, timer = 8, volleyTimer, rollProg, sweepProg, sweepStrength = 1, currentSpeed, yPrev, yCurrent;
+    float aim, prog, timer = 8, volleyTimer, rollProg, sweepProg, sweepStrength = 1, currentSpeed, yPrev, yCurrent;
     int shotCount;
     Vector3 startPos, targetPos;
 
     float height => (targetHeight - entCenter.position.Y) / Lib.vadDistFac;
+
+    bool isAiming => state is State.Waiting or State.RollingOver || state == State.Holding && shotCount < shotAmountFirstPhase;
 
     protected override void OnStarted()
     {
@@ -53,6 +61,14 @@ public sealed class BladeShip_Chase : BladeShip
             case State.Overtaking: Overtake(); break;
         }
         place += new Vector3(0, Wobble * Lib.vadDistFac * sweepStrength * Clock.Swing(ref sweepProg, 10), 0);
+        ShowAim();
+    }
+
+    void ShowAim()
+    {
+        if (isAiming) Clock.Advance(ref aim, AimPerTick);
+        else aim = 0;
+        foreach (var glow in glows) (glow.enabled, glow.size) = (aim > 0, new(GlowSize * aim));
     }
 
     void Swoop()
@@ -78,7 +94,7 @@ public sealed class BladeShip_Chase : BladeShip
     /// <summary>Behind the ship, at the height of the last marker.</summary>
     void Hold()
     {
-        if (markerPassed) (markerPassed, timer, prog, shotCount) = (false, 4, 0, 0);
+        if (markerPassed) (markerPassed, timer, prog, shotCount, aim) = (false, 4, 0, 0, 0);
         GlideTo(At(-distFromCenter, height), 0.008f);
         if (setAttackState == 1)
         {
@@ -86,7 +102,7 @@ public sealed class BladeShip_Chase : BladeShip
             body.opensLids = true;
             return;
         }
-        if (prog < 0.1f || !Clock.CountDown(ref timer) || shotCount >= shotAmountFirstPhase) return;
+        if (aim < 1 || !Clock.CountDown(ref timer) || shotCount >= shotAmountFirstPhase) return;
         wpnShellUpper.setActive = wpnShellLower.setActive = true;
         (timer, shotCount) = (4, shotCount + 1);
     }

@@ -5,7 +5,8 @@ public readonly record struct FlemSnekArc(Vector3 start, Vector3 target, float h
 {
     const float Steepest = 80;
 
-    public FlemSnekArc reversed => new(target, start, height);
+    /// <summary>The same leap again from where this one ends.</summary>
+    public FlemSnekArc next => new(target, 2 * target - start, height);
 
     bool leadsRight => start.X < target.X;
 

@@ -76,13 +76,11 @@ public static class LavaEnemies
         };
         o.Enemy(hp: (6, 7, 8), score: 4000, margin: 3)
             .Model(FactoryEnemyModels.Crasher, new BoxCollider(2, 1.3f, 2.8f))
-            .BurstsBig()
+            .BurstsBig().IsSeenFirst()
             .LeavesMuch()
             .Child("Smoke", at: new(0, 0, -1.4f), build: s => s.Add(crasher.pfxSmoke))
             .Add(crasher.cCon).Add(crasher.createObjectTriggerExplosion).Add(crasher);
         o.Get<Enm_Kill>()!.achCountAsCrasher = true;
-        // on its wavy course first, then burning
-        o.Get<Enm_HP_Manager>()!.safeUntil = 4;
     });
 
     public static readonly Template Spiderbug = new("Spiderbug", o =>

@@ -1,24 +1,30 @@
 namespace Shardwake;
 
 /// <summary>
-/// The melt boils, then it leaps out in an arc to its node and, after a rest, back again. Each time a new burning tail follows it.
+/// The melt boils, then it leaps out in an arc as wide as its node is far, and on and on, nearer each time. A burning tail
+/// follows each leap.
 /// </summary>
 public sealed class MovFlemSnek : EnemyBehaviour
 {
-    enum State { Dormant, Resting, Boiling, Leaping }
+    enum State { Dormant, Boiling, Leaping, Gone }
 
     /// <summary>Ticks between the first bubbles and the leap: a second.</summary>
     const float Boil = Lib.vadTimeFac;
 
+    /// <summary>Once more, and it would come up under the ship.</summary>
+    const int Leaps = 3;
+
     [Needed] public Template tail = null!;
 
-    /// <summary>Written distance ahead of the middle of the screen at which it leaps first.</summary>
-    public float activationDist = 350;
-    public float flemsnekIdleTime = 45, flemsnekSpeed = 0.043f;
+    /// <summary>Written distance ahead of the middle of the screen at which the melt begins to boil.</summary>
+    public float activationDist = 900;
+    public float flemsnekSpeed = 0.043f;
 
     State state;
     FlemSnekArc arc;
     float prog, timer;
+    int leaps;
+    bool boilsAhead;
 
     protected override void OnStarted()
     {
@@ -28,25 +34,21 @@ public sealed class MovFlemSnek : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        bool mayAct = Clock.CountDown(ref timer);
-        if (state == State.Dormant && owner.position.X <= OnScreen(activationDist).X + view.GetCamScrollSpeed()) state = State.Resting;
-        if (state == State.Resting && mayAct) StartBoiling();
-        else if (state == State.Boiling && mayAct) Leap();
+        if (state == State.Dormant && owner.position.X <= OnScreen(activationDist).X)
+        {
+            (state, timer) = (State.Boiling, Boil);
+            Pool.Spawn(LavaTemplates.Boil, arc.start);
+        }
+        if (state == State.Boiling && Clock.CountDown(ref timer)) Leap();
         if (state == State.Leaping) Fly();
-    }
-
-    void StartBoiling()
-    {
-        (state, timer) = (State.Boiling, Boil);
-        Pool.Spawn(LavaTemplates.Boil, owner.position);
     }
 
     void Leap()
     {
-        (state, prog) = (State.Leaping, 0);
+        (state, prog, boilsAhead) = (State.Leaping, 0, ++leaps == Leaps);
         Sound(Sounds.LavaPlunge);
-        Pool.Spawn(LavaTemplates.Splatter, owner.position);
-        var follower = Pool.Spawn(tail, owner.position).Get<MovFlemSnekTailManager>()!;
+        Pool.Spawn(LavaTemplates.Splatter, arc.start);
+        var follower = Pool.Spawn(tail, arc.start).Get<MovFlemSnekTailManager>()!;
         (follower.movFlemSnekParent, follower.arc) = (this, arc);
     }
 
@@ -54,6 +56,14 @@ public sealed class MovFlemSnek : EnemyBehaviour
     {
         bool hasLanded = Clock.Advance(ref prog, flemsnekSpeed);
         (owner.position, owner.eulerAngles) = (arc.At(prog), arc.Angles(prog));
-        if (hasLanded) (state, timer, arc) = (State.Resting, flemsnekIdleTime - Boil, arc.reversed);
+        if (!boilsAhead && prog > 1 - Boil * flemsnekSpeed)
+        {
+            boilsAhead = true;
+            Pool.Spawn(LavaTemplates.Boil, arc.target);
+        }
+        if (!hasLanded) return;
+        arc = arc.next;
+        if (leaps < Leaps) Leap();
+        else state = State.Gone;
     }
 }
