@@ -16,7 +16,7 @@ public sealed class MovSandworm : EnemyBehaviour
     Vector3 startPos, targetPos, sandEmitPos;
 
     /// <summary>Harder worms spit more in the same time.</summary>
-    static (int amount, float idle) shots => Difficulty.Pick((6, 5.2f), (8, 3.9f), (14, 2.2f));
+    static (int amount, float idle) shots => Difficulty.Pick((6, 5.2f), (12, 2.6f), (18, 1.733f));
 
     protected override void OnStarted()
     {

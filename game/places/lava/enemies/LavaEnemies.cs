@@ -76,7 +76,7 @@ public static class LavaEnemies
         };
         o.Enemy(hp: (6, 7, 8), score: 4000, margin: 3)
             .Model(FactoryEnemyModels.Crasher, new BoxCollider(2, 1.3f, 2.8f))
-            .BurstsBig().IsSeenFirst()
+            .BurstsBig().IsSeenFirst(0.5f)
             .LeavesMuch()
             .Child("Smoke", at: new(0, 0, -1.4f), build: s => s.Add(crasher.pfxSmoke))
             .Add(crasher.cCon).Add(crasher.createObjectTriggerExplosion).Add(crasher);
