@@ -62,6 +62,20 @@ public class HealthTests
         Assert.False(waiting.activeInWorld);
     }
 
+    /// <summary>One shot would be its end, and nobody would know what it was.</summary>
+    [Fact]
+    public void WhoComesInIsSeenBeforeItFalls()
+    {
+        using var play = EnemyWorld.Quiet();
+        var enemy = play.LetOut(dummy, new(14, 0, 0)).enmChildren[0];
+        enemy.Hit(strength: 5);
+        play.Step(30);
+        Assert.True(enemy.alive);
+        enemy.Hit(strength: 5);
+        play.Step();
+        Assert.False(enemy.alive);
+    }
+
     [Fact]
     public void ABigHullBurnsForAMomentBeforeItGoes()
     {

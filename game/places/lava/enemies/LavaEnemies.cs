@@ -74,9 +74,9 @@ public static class LavaEnemies
             createObjectTriggerExplosion = new CreateObject { objectToCreate = EffectTemplates.Explosion },
             pfxSmoke = new Particles(smoking) { surface = EffectPictures.Soot, playsAtOnce = false },
         };
-        o.Enemy(hp: (6, 7, 8), score: 4000, margin: 3)
+        o.Enemy(hp: (5, 6, 7), score: 4000, margin: 3)
             .Model(FactoryEnemyModels.Crasher, new BoxCollider(2, 1.3f, 2.8f))
-            .BurstsBig().IsSeenFirst(0.5f)
+            .BurstsBig().IsSeenFirst(0.3f)
             .LeavesMuch()
             .Child("Smoke", at: new(0, 0, -1.4f), build: s => s.Add(crasher.pfxSmoke))
             .Add(crasher.cCon).Add(crasher.createObjectTriggerExplosion).Add(crasher);
