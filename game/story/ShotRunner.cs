@@ -20,7 +20,7 @@ public sealed class ShotRunner(Shot[] shots)
     /// <summary>One frame. False once the last shot is over.</summary>
     public bool Play()
     {
-        if (shot == null) World.current.visuals.coming = [.. shots.SelectMany(later => later.shows ?? [])];
+        if (shot == null) Announce();
         else
         {
             time += Time.delta;
@@ -28,6 +28,13 @@ public sealed class ShotRunner(Shot[] shots)
             if (!IsOver(shot)) return true;
         }
         return Cut();
+    }
+
+    /// <summary>What later shots show is made ready meanwhile, or their first pictures would be late.</summary>
+    void Announce()
+    {
+        World.current.visuals.coming = [.. shots.SelectMany(later => later.shows ?? [])];
+        World.current.atmosphere.later = [.. shots.Skip(1).Select(later => later.sky).OfType<Sky>().Distinct()];
     }
 
     /// <summary>To the picture with which the last shot ends.</summary>

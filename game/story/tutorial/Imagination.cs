@@ -7,9 +7,6 @@ public sealed class Imagination(Scene scene, IntroShip ship)
 
     static readonly Color light = Color.Hex(0xb4f0ff);
 
-    /// <summary>In the order in which they are seen.</summary>
-    public static readonly Sky[] Skies = [DesertMoods.Sky, IceMoods.Sky, LavaMoods.Sky, HiveMoods.Sky, Shardwake.Skies.Space];
-
     /// <summary>Air that rushes past.</summary>
     readonly SceneObject streaks = scene.Add("Streaks", o => o.Add(new MeshRenderer(ShipModels.BoostLines) { surface = Surface.Light, color = Color.White * 0.5f }));
 

@@ -43,7 +43,7 @@ public sealed class TutorialFilm(Scene scene, IntroShip ship, TutHall hall, Came
                 shows = [ship.owner, lines.owner],
                 light = StoryMoods.Lines,
                 sky = Skies.Space,
-                cues = [new(0, () => lines.Draw(planetAt: 74)), new(0, () => World.current.atmosphere.later = Imagination.Skies), new(0.35f, () => Audio.Play(Sounds.PassBy, ship.owner))],
+                cues = [new(0, () => lines.Draw(planetAt: 74)), new(0.35f, () => Audio.Play(Sounds.PassBy, ship.owner))],
                 each = t => ship.Fly(new(Mathfx.Coserp(-14, 50, Shot.Part(t, 1.5f)), 0.6f, 0.2f), roll: 50 * t - 20, fire: 4),
             },
             new(1, 3)

@@ -88,7 +88,7 @@ public static class IceEnemies
             .BurstsSmall()
             .Add(new Body { isKinematic = true }).Add(bat.animatorShriekBat).Add(bat.perlinObjectShake).Add(bat);
         // it is up for two seconds: enough to see it, and none to lose
-        o.IsSeenFirst(0);
+        o.Get<Enm_HP_Manager>()!.safeFor = 0;
         var kill = o.Get<Enm_Kill>()!;
         (kill.spawnFixedOrbAmount, kill.achCountAsShriekBat, kill.countForEscapeAchievement) = (ManyOrbs, true, false);
     });
