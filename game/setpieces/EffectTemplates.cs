@@ -31,6 +31,18 @@ public static class EffectTemplates
         .Streamers(fire, 5, speed: 12)
         .Lamp(fire, 14, 0.5f));
 
+    /// <summary>On top of an explosion: something large breaks. Light bursts from it, and what is around stays in sight.</summary>
+    public static readonly Template Break = new("Break", o => o
+        .Add(new AutoDespawn(1.6f))
+        .Flash(whiteHot, 13, 0.4f)
+        .Flash(fire * 0.5f, 34, 0.7f)
+        .Flash(whiteHot * 1.4f, 52, 0.5f, shape: EffectPictures.Star)
+        .Ring(whiteHot, 30, 0.5f)
+        .Ring(fire, 40, 0.9f, delay: 0.12f)
+        .Sparks(whiteHot, 60, speed: 34, size: 0.14f)
+        .Streamers(fire, 10, speed: 20, width: 0.35f)
+        .Lamp(whiteHot, 34, 1));
+
     /// <summary>Blasts run over the hull before all of it goes.</summary>
     public static readonly Template BossExplosion = new("BossExplosion", o => o
         .Add(new AutoDespawn(4))

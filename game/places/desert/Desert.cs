@@ -26,15 +26,15 @@ public static class Desert
         var stage = new StageScene(scene, Playlists.Stage2, DesertMoods.Day, DesertMoods.Sky);
         Music.Find(Playlists.Haste); // reads it now, not when the heart appears
         SceneObject battle = HeartTemplates.Battle(AddStorm(scene, stage)), wyrm = DistantCreatures.Wyrm(),
-            stormWyrm = DistantCreatures.StormWyrm(until: Heart + 20);
-        foreach (var sleeper in new[] { battle, wyrm, stormWyrm }) scene.Add(sleeper);
+            stormWyrm = DistantCreatures.StormWyrm(until: Heart + 20), ruins = StormRuins.Build(Heart);
+        foreach (var sleeper in new[] { battle, wyrm, stormWyrm, ruins }) scene.Add(sleeper);
         stage.Way(
             new(0),
             new(182) { light = DesertMoods.Ruins },
             new(328) { speed = 1.1f },
             new(398) { speed = 1, light = DesertMoods.Storm },
             new(422) { wakes = [stormWyrm] },
-            new(Heart) { stops = true, wakes = [battle] },
+            new(Heart) { stops = true, wakes = [battle, ruins] },
             new(StormEnd) { light = DesertMoods.Evening },
             new(576) { speed = 1, easing = 0.05f, wakes = [wyrm] },
             new(640) { light = DesertMoods.City },

@@ -10,6 +10,7 @@ public sealed class TreadmillBg : Component
 
     [Needed] public Renderer[] rends = null!;
     public float bgScrollSpeed;
+    public Color tint = Color.White;
 
     /// <summary>Places of the rail: it begins to close, is closed, begins to open, and is gone.</summary>
     public float closes, closed, opens, open;
@@ -26,7 +27,7 @@ public sealed class TreadmillBg : Component
         foreach (var rend in rends)
         {
             rend.enabled = alpha > 0;
-            rend.color = rend.color.WithAlpha(alpha);
+            rend.color = tint.WithAlpha(alpha);
             rend.pictureOffset = new Vector2(dist.X + x, -dist.Y) / rend.surface.pictureSize;
         }
     }

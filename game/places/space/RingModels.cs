@@ -13,6 +13,14 @@ public static class RingModels
             .At(default, lamps => lamps.Box(new(6.4f, 0, -0.62f), new(0.14f, 1.1f, 0.06f)), turn: new(0, 0, 15)))
         .Build();
 
+    /// <summary>The same from far off.</summary>
+    public static readonly Mesh FarRing = new MeshBuilder("FarRing")
+        .Paint(Paints.Fleet).Ring(24, 6.8f, 0.8f, 1.2f)
+        .Paint(Paints.FleetDark).Around(12, m => m.Box(new(6.9f, 0, 0), new(1.1f, 1.5f, 1.7f)))
+        .Paint(Paints.Lamp, 1.6f).Around(12, m => m
+            .At(default, lamps => lamps.Box(new(6.4f, 0, -0.62f), new(0.14f, 1.1f, 0.06f)), turn: new(0, 0, 15)))
+        .Build();
+
     /// <summary>Sits on the circle inside a ring.</summary>
     public static readonly Mesh Node = new MeshBuilder("RingNode")
         .Paint(Paints.FleetDark).Box(default, new(1.1f, 0.3f, 1.1f), 0.1f)

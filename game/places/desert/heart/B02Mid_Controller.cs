@@ -10,6 +10,9 @@ public sealed class B02Mid_Controller : Component
 {
     const float StormRate = 0.025f, ChaseSpeed = 4, ChaseEasing = 0.025f;
 
+    /// <summary>The weaker the heart, the darker its storm.</summary>
+    static readonly Color night = new(0.46f, 0.6f, 1.15f);
+
     [Needed] public TreadmillBg bg = null!;
     [Needed] public Enm_HP_Manager coreHPmanager = null!;
 
@@ -43,6 +46,7 @@ public sealed class B02Mid_Controller : Component
         Clock.Advance(ref bgSpeedProg, StormRate);
         bg.bgScrollSpeed = Mathfx.Hermite(bgSpeedOld, bgSpeedTarget, bgSpeedProg);
         ui.bossHpSlider.value = MathF.Max(0, coreHPmanager.enemyHP);
+        if (ui.bossUI.active) bg.tint = Color.Lerp(night, Color.White, ui.bossHpSlider.value / ui.bossHpSlider.max);
         if (isBeaten) return;
         if (startBattleDurationTimer) battleDuration += Time.delta * 1000;
         if (coreHPmanager.enemyHP > 0) return;

@@ -11,7 +11,7 @@ public sealed partial class B02Mid_RigidCore
     {
         destroyAllActiveSpheres = true;
         (place, sineX, sineY) = (owner.position, 0, 0);
-        Pool.Spawn(FlashTemplates.Short, owner.position);
+        Pool.Spawn(EffectTemplates.Break, owner.position);
         pfxScorch.Play();
         objShake.ObjectShakePreset(owner, 3);
         game.perlinHandler.PerlinShake(3);

@@ -30,6 +30,9 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     /// <summary>Carries the gun for the last shot of a round, and looks where the ship will be.</summary>
     [Needed] public SceneObject foresight = null!;
 
+    /// <summary>Red light around it. While it passes in the depth, the ground would cut it off.</summary>
+    [Needed] public SceneObject dustShine = null!;
+
     /// <summary>Spheres that live, or are on their way.</summary>
     public int activeSpheres;
     public bool destroyAllActiveSpheres;
@@ -102,7 +105,9 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
         place = Vector3.Lerp(from, to, prog);
         if (!isThere) return;
         (state, prog, timer, from) = (next, 0, 10, to with { Z = entCenter.position.Z });
-        if (next == State.Coming) Sound(Sounds.Growl);
+        if (next != State.Coming) return;
+        dustShine.active = true;
+        Sound(Sounds.Growl);
     }
 
     /// <summary>Gently at first, then across the whole height.</summary>

@@ -69,6 +69,7 @@ public static class HeartTemplates
         behaviour = new B02Mid_RigidCore
         {
             foresight = new("Foresight"),
+            dustShine = new("Shine in the dust") { localPosition = new(7, 0, 0), active = false },
             plasmaSphereSpawner = Spark,
             pfxScorch = new Particles(scorching) { surface = EffectPictures.Fire, playsAtOnce = false },
             objShake = new PerlinObjectShake(),
@@ -82,7 +83,7 @@ public static class HeartTemplates
                 l.Add(heart).Add(look).Child(cage);
             })
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(9), color = calm * 0.5f }))
-            .Child("Shine in the dust", at: new(7, 0, 0), build: g => g.Add(shine).Add(new GlowSine { rends = [shine], glowSpeed = 7, glowMinFactor = 0.3f }))
+            .Child(behaviour.dustShine.Add(shine).Add(new GlowSine { rends = [shine], glowSpeed = 7, glowMinFactor = 0.3f }))
             .Gun(muzzle, Gun(aims: true))
             .Child(behaviour.foresight.Gun(muzzle, Gun(aims: false)))
             .Add(new PointLight { color = calm, range = 16, intensity = 1.6f })

@@ -20,7 +20,7 @@ public sealed partial class B01_Main
     {
         pfxScorch.Play();
         game.perlinHandler.PerlinShake(3);
-        Pool.Spawn(FlashTemplates.Short, owner.position);
+        Pool.Spawn(EffectTemplates.Break, owner.position);
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
         Sound(Sounds.ExplosionLarge);
         objectShake.ObjectShakePreset(owner, 3);

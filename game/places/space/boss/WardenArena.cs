@@ -29,8 +29,8 @@ public static class WardenArena
         (FleetModels.Wreck, -115, 12, 160, 2.6f, new(-30, 60, 10)),
         (FleetModels.Carrier, 165, 5, 220, 2.4f, new(10, 20, 60)),
         // the last rings stand before the sun
-        (RingModels.Ring, 29, 10, 150, 4.4f, new(-14, 4, 20)),
-        (RingModels.Ring, 31, 12, 230, 4.4f, new(-10, 16, 0)),
+        (RingModels.FarRing, 29, 10, 150, 4.4f, new(-14, 4, 20)),
+        (RingModels.FarRing, 31, 12, 230, 4.4f, new(-10, 16, 0)),
     ];
 
     /// <summary>Rubble in a circle round the whole sky: how many heaps, how far off, and how large.</summary>
