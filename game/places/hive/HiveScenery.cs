@@ -42,7 +42,7 @@ public static class HiveScenery
 
         // lost in the fog until the light falls
         ["HiveGlowHeart"] = new(Surface.Light,
-            () => HazeModels.Cloud("HiveGlow", Vector3.UnitX, Color.Hex(0xff8c40) * 2, 0.75f, new(GlowSize, GlowSize, 0))),
+            () => HazeModels.Cloud("HiveGlow", Vector3.UnitX, Color.Hex(0xff8438) * 1.5f, 0.7f, new(GlowSize, GlowSize, 0))),
     };
 
     static SceneryKind Grown(Action<MeshBuilder> part) => new(Surface.Solid, () => new MeshBuilder("Hive").At(default, part).Build());
