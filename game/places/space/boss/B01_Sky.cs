@@ -9,7 +9,7 @@ public sealed class B01_Sky : Component
 {
     const float IntroSpeed = 0.28f, SpinUp = 0.008f, IntroRoll = 4;
 
-    static readonly Vector3 rotationStart = new(10, 44, -24);
+    static readonly Vector3 rotationStart = new(6, 14, -24);
 
     /// <summary>Degrees a second.</summary>
     static readonly Vector3 skySpeedMax = new(-1.2f, -2.4f, -6.5f);
