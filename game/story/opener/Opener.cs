@@ -94,7 +94,7 @@ public static class Opener
             new(15, 2)
             {
                 from = new(new(-61.6f, 2, -1.6f), new(-66.4f, 2.4f, 1.9f), 50),
-                to = new(new(-62.4f, 1.4f, -0.9f), new(-66.6f, 5.6f, 2.2f), 66),
+                to = new(new(-61.8f, 0.9f, -1.4f), new(-66.6f, 3.9f, 2.2f), 64),
                 cues = [new(0, () => Audio.Play(Sounds.Whoosh, lift))],
             },
             new(20, 6.5f)
