@@ -63,7 +63,7 @@ public static class Desert
     /// <summary>Over the dunes towards the storm, beside the ship, and ahead of it.</summary>
     static void AddIntro(Scene scene, StageScene stage)
     {
-        Vector3 speed = new(14, 0, 0), from = new(-150, 1, 8), second = from + 3.2f * speed, third = from + 6.2f * speed;
+        Vector3 speed = new(17, 0, 0), from = new(-163, -3.6f, 8), second = from + 3.2f * speed, third = from + 6.2f * speed;
         Vector3 beside = new(-8, 1.6f, -6), ahead = new(3, 0.4f, 14);
         var ship = scene.Add(PlayerTemplates.Passing(from, speed));
         stage.director.Intro(Ziri.OrdersFromRuins,
