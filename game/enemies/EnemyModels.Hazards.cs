@@ -2,7 +2,7 @@ namespace Shardwake;
 
 public static partial class EnemyModels
 {
-    public static readonly Mesh SpaceMine = Mine("SpaceMine", glow: 0.25f), SpaceMineArmed = Mine("SpaceMineArmed", glow: 2.2f);
+    public static readonly Mesh SpaceMine = Mine("SpaceMine", glow: 0.6f), SpaceMineArmed = Mine("SpaceMineArmed", glow: 2.4f);
 
     /// <summary>Rolls along floors and ceilings; a burning seam shows how it turns.</summary>
     public static readonly Mesh RollMine = new MeshBuilder("RollMine")
@@ -61,23 +61,25 @@ public static partial class EnemyModels
     static Mesh Mine(string name, float glow) => new MeshBuilder(name)
         .Paint(Paints.Carapace).Ball(default, 0.42f)
         .Around(6, m => m.Paint(Paints.Bone).Spike(new(0, 0.36f, 0), new(0, 0.72f, 0), 0.08f)
-            .Paint(Paints.Ember, glow).Spike(new(0, 0.6f, 0), new(0, 0.8f, 0), 0.045f))
+            .Paint(Paints.Magenta, glow).Spike(new(0, 0.6f, 0), new(0, 0.8f, 0), 0.045f))
         .At(default, poles => poles
             .Around(2, m => m.Paint(Paints.Bone).Spike(new(0, 0.36f, 0), new(0, 0.72f, 0), 0.08f)), turn: new(90, 0, 0))
-        .Paint(Paints.Ember, glow).Ring(12, 0.44f, 0.06f, 0.09f).AlongX(r => r.Ring(12, 0.44f, 0.06f, 0.09f))
+        .Paint(Paints.Magenta, glow).Ring(12, 0.44f, 0.06f, 0.09f).AlongX(r => r.Ring(12, 0.44f, 0.06f, 0.09f))
         .Build();
 
-    /// <summary>Hot crystals tell it from the rocks that only pass by.</summary>
+    /// <summary>Dark, with crystals that shine: nobody should take it for one of the rocks that only pass by.</summary>
     static Mesh Boulder(string name, float radius, int seed)
     {
-        var rock = new MeshBuilder(name).Paint(Paints.Stone).Rock(default, radius, seed, bumps: 0.6f, craters: 3).Paint(Paints.Ember, 1.6f);
+        var rock = new MeshBuilder(name).Paint(Paints.Iron).Rock(default, radius, seed, bumps: 0.6f, craters: 3);
         var dice = new Random(seed);
         for (int i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             float z = (i - 4) / 4.6f, flat = MathF.Sqrt(1 - z * z);
             var way = new Vector3(cos * flat, sin * flat, z) * radius;
-            rock.Spike(way * 0.7f, way * (1.1f + 0.2f * dice.NextSingle()), radius * 0.12f);
+            float reach = 1.2f + 0.25f * dice.NextSingle();
+            rock.Paint(Paints.Magenta, 1.7f).Spike(way * 0.7f, way * reach, radius * 0.2f)
+                .Paint(Color.White, 1.5f).Spike(way * 0.9f, way * (reach + 0.08f), radius * 0.09f);
         }
         return rock.Build();
     }
