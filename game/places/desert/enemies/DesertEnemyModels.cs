@@ -27,14 +27,15 @@ public static class DesertEnemyModels
     public static readonly Mesh WormSegment = new MeshBuilder("WormSegment").At(default, m => Link(m, 1)).Build();
 
     public static readonly Mesh ClapwormHead = new MeshBuilder("ClapwormHead")
-        .Paint(Paints.Chitin).Loft(8, new(-0.8f, 0.9f, 0.9f), new(-0.2f, 1.5f, 1.5f), new(0.4f, 1.3f, 1.3f))
+        .Paint(Paints.ChitinDark).Loft(8, new(-0.8f, 0.9f, 0.9f), new(-0.2f, 1.5f, 1.5f), new(0.4f, 1.3f, 1.3f))
         .Paint(Paints.Ember, 1.6f).Lathe(8, new(0.36f, 0.5f), new(0.44f, 0.3f)).Mirror(m => m.Ball(new(0.68f, 0.25f, 0.05f), 0.14f, 0))
-        .Paint(Paints.ChitinDark).Around(6, m => m.Spike(new(0, 0.65f, -0.3f), new(0, 1.15f, -0.9f), 0.12f))
+        .Paint(Paints.Ivory).Around(6, m => m.Spike(new(0, 0.65f, -0.3f), new(0, 1.15f, -0.9f), 0.12f))
         .Build();
 
-    /// <summary>The upper one; the lower is the same upside down.</summary>
+    /// <summary>The upper one; the lower is the same upside down. Dark, with a burning edge: sand and ruins are brown as well.</summary>
     public static readonly Mesh ClapwormJaw = new MeshBuilder("ClapwormJaw")
-        .Paint(Paints.Chitin)
+        .Paint(Paints.Amber, 1.4f).Mirror(m => m.Horn(4, 0.07f, 0.03f, new(0.52f, 0.34f, 0.05f), new(0.46f, 0.4f, 0.8f), new(0.32f, 0.26f, 1.5f)))
+        .Paint(Paints.ChitinDark)
         .Hull(new(-0.6f, 0.1f, 0), new(0.6f, 0.1f, 0), new(-0.4f, 0.55f, 0.1f), new(0.4f, 0.55f, 0.1f), new(-0.3f, 0.2f, 1.5f),
             new(0.3f, 0.2f, 1.5f), new(0, 0.05f, 1.7f), new(0, 0.5f, 0.9f))
         .Paint(Paints.Ivory)
