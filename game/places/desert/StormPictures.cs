@@ -12,7 +12,11 @@ static class StormPictures
     {
         // its high end stays clear at the border, or a hairline of it would stand in the sky at the low one
         canvas.ClipRect(new(0, 0, FrontWidth - 16, FrontHeight));
-        DrawBillows(canvas, FrontBillows(), new(0x6a, 0x4a, 0x3a), new(0xd8, 0xa8, 0x78));
+        DrawBillows(canvas, FrontBillows().SelectMany(Curls), new(0x6a, 0x4a, 0x3a), new(0xd8, 0xa8, 0x78));
+        // dark at its foot, where it drags the sand along
+        using var foot = new SKPaint { BlendMode = SKBlendMode.SrcATop };
+        foot.Shader = SKShader.CreateLinearGradient(new(0, 110), new(0, FrontHeight), [new(0x4c, 0x30, 0x2c, 0), new(0x4c, 0x30, 0x2c, 0xb0)], SKShaderTileMode.Clamp);
+        canvas.DrawRect(0, 0, FrontWidth, FrontHeight, foot);
     });
 
     public static readonly Picture Cloud = new("StormCloud", CloudWidth, CloudHeight,
@@ -39,6 +43,19 @@ static class StormPictures
             }
     }
 
+    /// <summary>A billow, and what boils up out of its lit side: or all would be scales of one size.</summary>
+    static IEnumerable<(SKPoint at, float radius)> Curls((SKPoint at, float radius) billow)
+    {
+        yield return billow;
+        var dice = new Random((int)(billow.at.X * 7 + billow.at.Y));
+        for (int i = 0; i < 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos(MathF.PI * (0.85f + 0.95f * dice.NextSingle()));
+            float far = billow.radius * (0.45f + 0.5f * dice.NextSingle());
+            yield return (billow.at + new SKPoint(cos * far, sin * far), billow.radius * (0.3f + 0.3f * dice.NextSingle()));
+        }
+    }
+
     static IEnumerable<(SKPoint at, float radius)> CloudBillows()
     {
         var dice = new Random(9);
@@ -58,7 +75,7 @@ static class StormPictures
             var toSun = new SKPoint(radius * 0.55f, radius * 0.8f);
             using var colors = SKShader.CreateLinearGradient(at - toSun, at + toSun, [lit, shade], SKShaderTileMode.Clamp);
             using var edge = SKShader.CreateRadialGradient(at, radius, [SKColors.White, SKColors.White, SKColors.Transparent],
-                [0, 0.8f, 1], SKShaderTileMode.Clamp);
+                [0, 0.55f, 1], SKShaderTileMode.Clamp);
             paint.Shader = SKShader.CreateCompose(colors, edge, SKBlendMode.DstIn);
             canvas.DrawCircle(at, radius, paint);
         }
