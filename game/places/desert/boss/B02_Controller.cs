@@ -8,13 +8,13 @@ namespace Shardwake;
 /// </summary>
 public sealed class B02_Controller : BossBattle
 {
-    const float Critical = 1 / 3f;
+    const float Awake = 0.7f, Critical = 1 / 3f;
 
     [Needed] public Enm_HP_Manager eyeHpManager = null!;
     [Needed] public B02_WyrmGuide wyrmGuide = null!;
     [Needed] public B02_BgLights bgLights = null!;
     [Needed] public PerlinObjectShake objectShakeBossBody = null!;
-    [Needed] public SceneObject goBossBody = null!, goBossBodyBones = null!;
+    [Needed] public SceneObject goBossBody = null!, goBossBodyBones = null!, roofFall = null!;
     [Needed] public OrbSpawner orbSprayOnCriticalHp = null!;
 
     protected override IReadOnlyList<Enm_HP_Manager> parts => [eyeHpManager];
@@ -25,9 +25,15 @@ public sealed class B02_Controller : BossBattle
         wyrmGuide.isAwake = true;
     }
 
-    /// <summary>In its last third all turns red, and it gives up what it has swallowed.</summary>
+    /// <summary>It shakes the den until a part of the roof falls. In its last third all turns red, and it gives up what it has swallowed.</summary>
     protected override void Fight()
     {
+        if (FallsTo(Awake))
+        {
+            roofFall.active = true;
+            game.perlinHandler.PerlinShake(3);
+            Sound(Sounds.ExplosionRock);
+        }
         if (!FallsTo(Critical)) return;
         game.ambientFader.currentAmbientProfile = DesertMoods.RedDen;
         GiveItems(1);

@@ -52,7 +52,7 @@ public static class Sleeper
         return new(whole.Child(eye), eye, lid, tubes);
     }
 
-    public static SceneObject Build(B02_BgLights lights, Renderer[] lightRays)
+    public static SceneObject Build(B02_BgLights lights, Renderer[] lightRays, SceneObject roofFall)
     {
         var (whole, eye, lid, mouths) = Look();
         B02_Tube[] tubes = [.. mouths.Select(tube => AddTube(tube.mouth, tube.look))];
@@ -81,6 +81,7 @@ public static class Sleeper
                 eyeHpManager = health,
                 wyrmGuide = guide,
                 bgLights = lights,
+                roofFall = roofFall,
                 objectShakeBossBody = shake,
                 goBossBody = whole,
                 goBossBodyBones = skeleton,

@@ -23,7 +23,7 @@ public static class SleeperArena
             new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46), shows = [ship] },
             new(2, 5) { from = new(new(-4, -3, -11), new(6, 0.4f, 0), 46), to = new(new(0, -1, -8), new(7.6f, 0, 0), 40) },
             new(3, 3) { from = new(new(-2, -2, -9), new(11, 1, 2), 55), to = new(new(0, 0, -20), default) });
-        var boss = Sleeper.Build(lights, [Ray(scene, new(-9, 19, 13), new(7, 38, 1), -10), Ray(scene, new(-1, 26, 26), new(8, 48, 1), -14)]);
+        var boss = Sleeper.Build(lights, [Ray(scene, new(-9, 19, 13), new(7, 38, 1), -10), Ray(scene, new(-1, 26, 26), new(8, 48, 1), -14)], RoofFall(scene));
         arena.Fight(boss);
         arena.ending.bossExplosionPosition = boss.Find("Eye")!;
     }
@@ -38,6 +38,27 @@ public static class SleeperArena
             o.Add(ray);
         }, at: from);
         return ray;
+    }
+
+    /// <summary>Left of the other light, where the den was dark.</summary>
+    static SceneObject RoofFall(Scene scene)
+    {
+        var sand = StormModels.Kinds["SandVeil"];
+        return scene.Add("RoofFall", o =>
+        {
+            o.active = false;
+            o.Add(new RoofFall()).Add(new Barrage(EffectTemplates.RockExplosion) { count = 3, sideBySide = 2, pause = 0.35f, reach = new(5, 5, 2) })
+                .Child("Sand", build: s =>
+                {
+                    s.localScale = new Vector3(2.6f, 1.6f, 1);
+                    s.Add(new MeshRenderer(sand.mesh) { surface = sand.surface }).Add(new ScrollTexture { scrollSpeed = new(0, -1) });
+                })
+                .Child("Light", at: new(0, 0, -1), turn: new(0, 0, -7), build: l =>
+                {
+                    l.localScale = new Vector3(12, 46, 1);
+                    l.Add(new MeshRenderer(StormModels.LightRay.mesh) { surface = StormModels.LightRay.surface });
+                });
+        }, at: new(-23, 21, 19));
     }
 
     static SceneObject Met()
