@@ -13,10 +13,10 @@ public static class ThousandEyeArena
         arena.stage.Scenery(start: default, "places/hive/ArenaFar.txt");
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Rebound, ItemTemplates.ForceShard);
-        arena.Intro(Ziri.TheWallOpensItsEyes, [PlayerTemplates.Passing(new(-44, -1, 8), new(9, 1, -3.2f)), Met(arena.stage)],
+        arena.Intro(Ziri.TheWallOpensItsEyes, [PlayerTemplates.Passing(new(-37.7f, -0.3f, 5.8f), new(9, 1, -3.2f)), Met(arena.stage)],
             new(1, 3.1f) { from = new(new(-30, 3, -6), new(-6, 0, 26), 48), to = new(new(-22, 1, -10), new(4, 0, 20), 44) },
             new(2, 3.1f) { from = new(new(3, -4.5f, -12), new(9, 2.4f, 4), 46), to = new(new(4.5f, -1, -12), new(10.4f, 0, 2), 40) },
-            new(3, 5) { from = new(new(-3, 1, -10), new(10, 0, 1), 50), to = new(new(0, 0, -20), default) });
+            new(3, 5) { from = new(new(1, 1, -13), new(8, 0, 4), 50), to = new(new(0, 0, -20), default) });
         // she sees it a moment after everybody else
         arena.stage.director.initialMsgTimer = 8.6f;
         var boss = ThousandEye.Build(arena.stage);
