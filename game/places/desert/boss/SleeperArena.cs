@@ -47,7 +47,7 @@ public static class SleeperArena
         return scene.Add("RoofFall", o =>
         {
             o.active = false;
-            o.Add(new RoofFall()).Add(new Barrage(EffectTemplates.RockExplosion) { count = 3, sideBySide = 2, pause = 0.35f, reach = new(5, 5, 2) })
+            o.Add(new Unfold()).Add(new Barrage(EffectTemplates.RockExplosion) { count = 3, sideBySide = 2, pause = 0.35f, reach = new(5, 5, 2) })
                 .Child("Sand", build: s =>
                 {
                     s.localScale = new Vector3(2.6f, 1.6f, 1);

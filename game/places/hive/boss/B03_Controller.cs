@@ -21,6 +21,9 @@ public sealed partial class B03_Controller : BossBattle
     [Needed] public B03_Eye[] eyes = null!;
     [Needed] public B03_EyeLid[] eyeLids = null!;
 
+    /// <summary>Sleeps in the depth until the wall reaches out.</summary>
+    [Needed] public SceneObject watcher = null!;
+
     /// <summary>Steps of the phase, named where they are taken.</summary>
     int subPhase;
     float timer;
@@ -60,7 +63,11 @@ public sealed partial class B03_Controller : BossBattle
         bossMain.Writhe();
         bossMain.health.isInvulnerable = true;
         game.perlinHandler.PerlinShake(3);
-        if (phase == Reaches) stage.ExecKillBullets();
+        if (phase == Reaches)
+        {
+            stage.ExecKillBullets();
+            watcher.active = true;
+        }
         // from there they are seen to line up
         foreach (var eye in eyes) eye.GoHome();
         foreach (var arm in arms) arm.Open();

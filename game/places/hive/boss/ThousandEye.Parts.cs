@@ -50,7 +50,7 @@ public static partial class ThousandEye
         o.Add(look).Add(new B03_BlowWind { rend = look });
     });
 
-    public static SceneObject Build(StageScene stage)
+    public static SceneObject Build(StageScene stage, SceneObject watcher)
     {
         var look = Look(stage);
         var main = AddMouth(look);
@@ -65,6 +65,7 @@ public static partial class ThousandEye
             pokeArms = spears,
             eyes = eyes,
             eyeLids = look.lids,
+            watcher = watcher,
         });
     }
 

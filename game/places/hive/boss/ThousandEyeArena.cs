@@ -19,10 +19,21 @@ public static class ThousandEyeArena
             new(3, 5) { from = new(new(1, 1, -13), new(8, 0, 4), 50), to = new(new(0, 0, -20), default) });
         // she sees it a moment after everybody else
         arena.stage.director.initialMsgTimer = 8.6f;
-        var boss = ThousandEye.Build(arena.stage);
+        var boss = ThousandEye.Build(arena.stage, Watcher(scene));
         arena.Fight(boss);
         arena.ending.bossExplosionPosition = boss.Find("Mouth")!;
     }
+
+    /// <summary>The socket behind the fight was not as empty as it looked.</summary>
+    static SceneObject Watcher(Scene scene) => scene.Add("Watcher", o =>
+    {
+        o.active = false;
+        o.Add(new Unfold()).Child("Eye", build: eye =>
+        {
+            eye.localScale = new Vector3(6.4f);
+            eye.Add(PropBehaviours.Picture("HiveWatcher")).Add(new B03_MicroEye());
+        });
+    }, at: new(-11.5f, 1, 78));
 
     static SceneObject Met(StageScene stage)
     {

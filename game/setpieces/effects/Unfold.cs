@@ -1,7 +1,7 @@
 namespace Shardwake;
 
-/// <summary>A part of the den that gives way when it is woken: rock bursts, and sand and daylight come down.</summary>
-public sealed class RoofFall : Component
+/// <summary>Opens to its full height once it is woken: an eye, or light and sand that fall in.</summary>
+public sealed class Unfold : Component
 {
     const float Rate = 0.06f;
 
