@@ -55,8 +55,8 @@ public static class Briefing
         },
         new(150, 3.4f)
         {
-            from = new(new(0.6f, 0.7f, -16), new(-0.7f, 0.4f, -9), 44),
-            to = new(new(0.45f, 0.65f, -15.3f), new(-0.7f, 0.4f, -9), 44),
+            from = new(new(0.6f, 0.8f, -16.4f), new(-0.7f, -0.05f, -9), 44),
+            to = new(new(0.45f, 0.75f, -15.8f), new(-0.7f, -0.1f, -9), 44),
             line = Ziri.WeSendSomethingSmall,
             cues = [new(0, () => map.Close(2)), new(0.6f, () => map.Open(1)), new(2.4f, () => map.Mark(2))],
             hold = 0.6f,
