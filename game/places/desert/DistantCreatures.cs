@@ -40,7 +40,7 @@ public static class DistantCreatures
 
     /// <summary>Swims through the dust, hardly more than a row of lights, until the rail is past a place.</summary>
     public static SceneObject StormWyrm(float until) =>
-        Wyrm(new WyrmArc { path = swim, speed = 13, returnsUntil = until }, Color.White * 0.4f, Color.Hex(0x452c1e));
+        Wyrm(new WyrmArc { path = swim, speed = 13, returnsUntil = until }, Color.White * 0.35f, Color.Hex(0x30221f));
 
     static SceneObject Wyrm(WyrmArc way, Color color, Color dust)
     {
