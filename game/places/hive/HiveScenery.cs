@@ -35,7 +35,7 @@ public static class HiveScenery
             .Horn(7, 1.5f, 1.1f, [.. Enumerable.Range(0, 13).Select(i => new Vector3(i * 44 / 12f, 0.9f * MathF.Sin(i * MathF.Tau / 6), 0.4f * MathF.Sin(i * 1.4f)))])
             .Tinted((at, n) => Color.Lerp(HivePaints.PlumDark, HivePaints.Plum, 0.4f + 0.6f * n.Y))),
 
-        ["HiveGlowRose"] = Glow(0xe06ca0, 0.7f),
+        ["HiveGlowRose"] = Glow(0xa850a4, 0.62f),
         ["HiveGlowFaint"] = Glow(0x74385c, 0.5f),
         ["HiveGlowAmber"] = Glow(0xff8c40, 0.75f),
         ["HiveGlowPale"] = Glow(0xb4c4f0, 0.65f),
