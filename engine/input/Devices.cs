@@ -66,9 +66,11 @@ public sealed class Devices : IDisposable
                 if (value == written[i, player]) continue;
                 written[i, player] = value;
                 Input.players[player].Set(bindings[i].action, value);
+                Input.uses++;
             }
         }
         Input.pointerHeld = mouse[0];
+        if (Input.pointerHeld) Input.uses++;
         keys.EndFrame();
         mouse.EndFrame();
         for (int i = 0; i < pads.Count; i++)

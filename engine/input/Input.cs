@@ -23,6 +23,9 @@ public static class Input
     /// <summary>The first player has last used a pad, not keys or mouse.</summary>
     [ThreadStatic] public static bool isPadInUse;
 
+    /// <summary>Counts how often keys, mouse and pads were used: who also writes actions can tell whether that was later.</summary>
+    [ThreadStatic] public static int uses;
+
     /// <summary>Their names, for the player to read.</summary>
     public static string padNames
     {
@@ -42,6 +45,7 @@ public static class Input
         pointerHeld = false;
         padCount = 0;
         isPadInUse = false;
+        uses = 0;
         names = null;
         isShared = false;
         padConnected = padLost = null;

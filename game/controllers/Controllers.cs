@@ -15,7 +15,7 @@ public sealed class Controllers : IDisposable
     readonly Seats seats;
     readonly Questions questions;
     readonly LightShow lights;
-    readonly FlightPage page;
+    readonly ControllerPages pages;
 
     public readonly Assets assets;
     public readonly Players players;
@@ -51,13 +51,13 @@ public sealed class Controllers : IDisposable
         seats = new(this);
         questions = new(players);
         lights = new(this, questions);
-        page = new(this);
+        pages = new(this);
     }
 
     /// <summary>Null, and a warning, if another program has their port.</summary>
     public static Controllers? Open()
     {
-        var assets = new Assets(FlightPage.Files, text => Log.Warning(FlightPage.Folder + text));
+        var assets = new Assets(ControllerPages.Files, text => Log.Warning(ControllerPages.Folder + text));
         return ControllerLink.Open(assets.Find, Log.Warning) is { } link
             ? new(link, assets, new(UserFile("controllers.json")), UserFile("savedPlayerAccounts.pad")) : null;
 
@@ -79,7 +79,7 @@ public sealed class Controllers : IDisposable
         seats.Update();
         questions.Update();
         lights.Update();
-        page.Update();
+        pages.Update(questions.isAsking);
         link.state = system.consoleState;
         link.Send(now);
     }

@@ -21,6 +21,9 @@ sealed class Seats
     /// <summary>The flight waits because of us.</summary>
     bool isHolding;
 
+    /// <summary>Of keys, mouse and pads, when a controller was used last.</summary>
+    int usesBefore;
+
     public Seats(Controllers console)
     {
         (players, system, everyone) = (console.players, console.system, new(console.players));
@@ -30,11 +33,14 @@ sealed class Seats
     /// <summary>Only a flight can wait; all else counts as a menu.</summary>
     static bool isFlight => game.menuMode == GameManager.MenuMode.InGame && !ui.pauseManager.pauseBlocked;
 
+    /// <summary>What was used last is the way to steer.</summary>
+    bool isInUse => usesBefore == Input.uses;
+
     /// <summary>Before each frame, when everyone's buttons are known.</summary>
     public void Update()
     {
         ChoosePilot();
-        game.controllerManager.isHandHeldFlying = players.pilot != null;
+        game.controllerManager.isHandHeldFlying = players.pilot != null && isInUse;
         system.Update(isInMenus: !isHolding && !isFlight);
         if (system.isGameInPlay && players.isPilotLost) system.Pause();
         HoldFlight();
@@ -52,20 +58,24 @@ sealed class Seats
     void ChoosePilot()
     {
         bool wasAwaited = isAwaited;
+        var before = players.pilot;
         // an app that was closed comes back in another slot
         if (players.isPilotLost && pilotID != "")
             players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == pilotID) ?? players.pilot;
-        isAwaited = players.isPilotLost && game.currentStage != StageTable.MainMenu;
+        isAwaited = players.isPilotLost && game.currentStage != StageTable.MainMenu && (wasAwaited || isInUse);
         if (isAwaited) return;
         if (players.pilot is not { isReady: true })
         {
             bool isLeft = players.pilot != null;
             players.pilot = players.firstReady;
-            if (isLeft && players.pilot == null) LeaveShip();
+            if (isLeft && players.pilot == null && isInUse) LeaveShip();
         }
         // somebody else with the pilot's controller begins anew
         else if (wasAwaited && players.pilot.playerID != pilotID) game.sceneLoaderAsync.HardReturnToStartup();
         pilotID = players.pilot?.playerID ?? "";
+        if (players.pilot == null || players.pilot == before) return;
+        players.pilot.Vibrate(VibrateStyle.YourTurn);
+        usesBefore = Input.uses;
     }
 
     /// <summary>Nobody is at the stick any more: the game's own pause takes the place of ours, or comes with the next flight.</summary>
@@ -124,6 +134,9 @@ sealed class Seats
     void Write()
     {
         for (int i = 0; i < ActionCount; i++)
+        {
+            if (wanted[i] != written[i]) usesBefore = Input.uses;
             if (wanted[i] != 0 || written[i] != 0) Input.player.Set(i, written[i] = wanted[i]);
+        }
     }
 }

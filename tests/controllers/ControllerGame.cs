@@ -9,7 +9,7 @@ public sealed class ControllerGame : IDisposable
 
     public ControllerGame(int stage = 110, float lost = 0, string file = "")
     {
-        var assets = new Assets(FlightPage.Files, _ => { });
+        var assets = new Assets(ControllerPages.Files, _ => { });
         network = new(lost, findFile: assets.Find);
         console = new(network.link, assets, new(file), file == "" ? "" : file + ".accounts");
         play = new(stage, controllers: console);

@@ -29,7 +29,7 @@ public class LightShowTests
         byte[]? page = null;
         pilot.files!.RequestBlob(Names.HashLC("flight.pavo"), content => page = content);
         game.Step(60);
-        Assert.Equal(FlightPage.Files["flight.pavo"], page);
+        Assert.Equal(ControllerPages.Files["flight.pavo"], page);
         Assert.Equal($"{Convert.ToHexString(BitConverter.GetBytes(Names.HashLC("Shards")))}0100{(int)'3':X2}", heard[EventCode.PavoSetText]);
     }
 

@@ -2,12 +2,12 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>A badge for each of the first two slots. It slides in when something about its controller changes.</summary>
+/// <summary>A badge for each slot. It slides in when something about its controller changes, or its player gets the ship.</summary>
 public sealed class KorvoPlayerConnectionUI : Component
 {
-    const float Width = 424, Height = 56, SecondsToNextState = 3;
+    const float Width = 424, Height = 56, Apart = 4, SecondsToNextState = 3;
 
-    public enum State { undefined, disconnected, connected, ready, readyFinal, unavailable }
+    public enum State { undefined, disconnected, connected, ready, readyFinal, flying, unavailable }
 
     static readonly Dictionary<State, (string key, Color color, Picture icon)> looks = new()
     {
@@ -15,6 +15,7 @@ public sealed class KorvoPlayerConnectionUI : Component
         [State.connected] = ("label_korvo_constate_connected", UIColors.Label, PlayerIcons.Reconnected),
         [State.ready] = ("label_korvo_constate_ready", UIColors.Text, PlayerIcons.Ready),
         [State.readyFinal] = ("label_gen_blank", UIColors.Text, PlayerIcons.Ready),
+        [State.flying] = ("label_korvo_constate_flying", UIColors.Accent, MenuIcons.Mission),
         [State.unavailable] = ("label_korvo_constate_unavailable", UIColors.Label, PlayerIcons.Stopped),
     };
 
@@ -31,10 +32,10 @@ public sealed class KorvoPlayerConnectionUI : Component
 
     public static void Add(SceneObject root, Controllers console)
     {
-        for (int number = 0; number < 2; number++)
+        for (int number = 0; number < Players.MAX_PLAYERS; number++)
         {
             var canvas = root.Canvas($"Badge {number + 1}", UILayers.Notices);
-            var box = canvas.PanelBox("Badge", TopLeft, -Width, -292 - number * (Height + 10), Width, Height);
+            var box = canvas.PanelBox("Badge", TopLeft, -Width, -292 - number * (Height + Apart), Width, Height);
             var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = -Width, detailedX = 36 };
             canvas.Add(note).Add(new KorvoPlayerConnectionUI
             {
@@ -74,6 +75,7 @@ public sealed class KorvoPlayerConnectionUI : Component
         if (player == null) return State.unavailable;
         if (!player.isConnected) return state == State.unavailable || state == State.disconnected && isGone ? State.unavailable : State.disconnected;
         if (!player.isReady) return State.connected;
+        if (player == console.players.pilot) return State.flying;
         return state == State.readyFinal || state == State.ready && isLate ? State.readyFinal : State.ready;
     }
 }

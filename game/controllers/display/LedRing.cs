@@ -2,7 +2,7 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>The lights of the console on the big screen.</summary>
+/// <summary>The lights of the console on the big screen, and in their midst who flies.</summary>
 public sealed class LedRing : Component
 {
     const float Radius = 52, Dot = 9;
@@ -12,12 +12,14 @@ public sealed class LedRing : Component
     [Needed] public Controllers console = null!;
     [Needed] public SceneObject container = null!;
     [Needed] public UIImage[] myLEDs = null!;
+    [Needed] public UIText pilot = null!;
 
     public readonly LEDSimulator ledSimulator = new();
 
     public static LedRing Add(SceneObject root, Controllers console)
     {
-        var canvas = root.Canvas("Console lights", UILayers.Flight);
+        // before the hints of the lessons, in whose corner it is
+        var canvas = root.Canvas("Console lights", UILayers.Flight + 1);
         var box = canvas.Box("Ring", BottomRight, -36, 28, 2 * Radius + Dot, 2 * Radius + Dot);
         var ring = new LedRing
         {
@@ -28,6 +30,7 @@ public sealed class LedRing : Component
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / LEDSimulator.NUM_CONSOLE_LEDS);
                 return box.Image("Light", Lamp, Center, Radius * sin, Radius * cos, Dot, Dot);
             })],
+            pilot = box.Text("Pilot", Center, 0, 0, 2 * (Radius - Dot), 22, UIColors.Text),
         };
         TouchLocators.Add(box, console);
         canvas.active = false;
@@ -60,7 +63,8 @@ public sealed class LedRing : Component
     protected override void OnFrame()
     {
         // scenes that tell are a picture of their own
-        container.Get<CanvasGroup>()!.alpha = ui.cinemascopeManager.isActive ? 0 : 1;
+        container.Get<CanvasGroup>()!.alpha = ui.cinemascopeManager.isActive || ui.cinemascopeManager.IsHotfixCinemascopeVisible() ? 0 : 1;
+        pilot.text = console.players.pilot?.shownName ?? "";
         ledSimulator.Update();
         for (int i = 0; i < myLEDs.Length; i++) myLEDs[i].color = (ledSimulator.leds[i] * console.levels.brightnessLevel).WithAlpha(1);
     }

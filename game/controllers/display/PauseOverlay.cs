@@ -54,11 +54,9 @@ public sealed class PauseOverlay : Component
 
     static (string title, string instructions) Words(KorvoSystem system, bool isPilotLost) => system switch
     {
-        { numPlayersPaused: 0 } => ("Controller Disconnected",
-            "A connected player may press their home button twice to resume play without the disconnected player(s)."),
-        _ when isPilotLost => ("Player Paused",
-            "Play resumes when no players are paused.\nDisconnected players will be removed from play."),
-        _ => ("Player Paused", "Play resumes when no players are paused."),
+        { numPlayersPaused: 0 } => (Text("label_korvo_lost"), Text("label_korvo_lost_info")),
+        _ when isPilotLost => (Text("label_korvo_paused"), $"{Text("label_korvo_paused_info")}\n{Text("label_korvo_paused_lost")}"),
+        _ => (Text("label_korvo_paused"), Text("label_korvo_paused_info")),
     };
 
     void ShowPlayers()
@@ -70,10 +68,16 @@ public sealed class PauseOverlay : Component
             pausePlayerInfos[i].owner.active = i < shown.Length;
             if (i < shown.Length) pausePlayerInfos[i].Show(shown[i], console, HeadHeight + i * PausePlayerInfo.Height);
         }
-        // whoever is waited for is named in the language of the game
-        var lost = console.system.numPlayersPaused == 0 ? pilot : null;
-        textP1LostMessage.text = lost == null ? "" : LocalizationManager.instance.GetLocalizedValue("label_korvo_player_lost")
-            .Replace("$lastActiveLeadingPlayerName", lost.shownName);
-        panel.Get<UIRect>()!.size.Y = HeadHeight + shown.Length * PausePlayerInfo.Height + (lost == null ? Margin / 2 : FootHeight);
+        textP1LostMessage.text = console.system.numPlayersPaused == 0 && pilot != null ? WhyWaiting(pilot) : "";
+        panel.Get<UIRect>()!.size.Y = HeadHeight + shown.Length * PausePlayerInfo.Height + (textP1LostMessage.text == "" ? Margin / 2 : FootHeight);
     }
+
+    /// <summary>The same in short, for the screens of controllers.</summary>
+    public static string Notice(Controllers console) =>
+        !console.system.isGamePaused ? "" : console.players is { isPilotLost: true, pilot: { } pilot } ? WhyWaiting(pilot) : Text("label_korvo_paused");
+
+    static string WhyWaiting(KorvoPlayer pilot) =>
+        Text(pilot.isConnected ? "label_korvo_player_back" : "label_korvo_player_lost").Replace("$lastActiveLeadingPlayerName", pilot.shownName);
+
+    static string Text(string key) => LocalizationManager.instance.GetLocalizedValue(key);
 }

@@ -18,13 +18,13 @@ public sealed class PausePlayerInfo : Component
 
     static readonly Dictionary<HomeMenuAction, (Picture icon, string text)> activities = new()
     {
-        [HomeMenuAction.Withdraw] = (PlayerIcons.Withdraw, "Withdraw..."),
-        [HomeMenuAction.EndPlay] = (PlayerIcons.EndPlay, "Game Main Menu..."),
-        [HomeMenuAction.KorvoHome] = (PlayerIcons.Eject, "Korvo Home..."),
-        [HomeMenuAction.AudioVolume] = (PlayerIcons.Audio, ""),
+        [HomeMenuAction.Withdraw] = (PlayerIcons.Withdraw, "label_korvo_withdraw"),
+        [HomeMenuAction.EndPlay] = (PlayerIcons.EndPlay, "label_korvo_endplay"),
+        [HomeMenuAction.KorvoHome] = (PlayerIcons.Eject, "label_korvo_home"),
+        [HomeMenuAction.AudioVolume] = (PlayerIcons.Audio, "label_gen_blank"),
     };
 
-    static readonly (Picture icon, string text) removed = (PlayerIcons.Eject, "Player removed when play resumes.");
+    static readonly (Picture icon, string text) removed = (PlayerIcons.Eject, "label_korvo_removed");
 
     [Needed] public UIText textPlayerName = null!, textActivity = null!;
     [Needed] public UIImage imageStatus = null!, imageActivity = null!;
@@ -61,7 +61,7 @@ public sealed class PausePlayerInfo : Component
         var (icon, text) = player.isDisengaged && console.system.numPlayersPaused > 0
             ? removed : activities.GetValueOrDefault(player.homeMenuAction);
         Set(imageActivity, icon);
-        textActivity.text = text ?? "";
+        textActivity.text = LocalizationManager.instance.GetLocalizedValue(text ?? "label_gen_blank");
         ShowVolume(player, console.levels);
     }
 

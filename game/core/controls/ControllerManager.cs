@@ -10,7 +10,7 @@ public sealed class ControllerManager : Component
     /// <summary>The back buttons of the two console players; up while there is no console.</summary>
     public readonly ButtonState[] korvoBackUI = new ButtonState[2];
 
-    /// <summary>Somebody with a controller of the network has the ship.</summary>
+    /// <summary>Somebody with a controller of the network has the ship, and nobody has used anything else since.</summary>
     public bool isHandHeldFlying;
 
     /// <summary>Set until the player presses something, or the pad or the focus is back.</summary>
