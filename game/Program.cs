@@ -26,7 +26,8 @@ try
     var services = new Services
     {
         preferences = progress,
-        provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", begin + "boards.json"))),
+        provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", begin + "boards.json")),
+            () => controllers?.players.pilot is { isSignedIn: true } pilot ? pilot.playerName : null),
         languages = SystemLanguage.preferred,
         controllers = controllers,
         isDeveloper = isDeveloper,

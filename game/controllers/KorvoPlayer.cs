@@ -109,9 +109,10 @@ public sealed partial class KorvoPlayer
         return playerState == PlayerState.Connected;
     }
 
-    /// <summary>Another player gets its slot, or nobody.</summary>
+    /// <summary>Another player gets its slot, or nobody. Whoever comes back on the same controller is still known.</summary>
     public void Close()
     {
+        if (isSignedIn) controller.host.identity ??= new(playerName, playerLastName, playerID);
         controller.channel.received -= OnNetworkEventXfer;
         controller.channel.answered -= OnNetworkEventVad;
     }

@@ -21,6 +21,7 @@ public sealed class HintBar : Component
     ];
 
     KeyLabel[] labels = [];
+    Hints shown;
 
     public static HintBar Add(SceneObject menu)
     {
@@ -30,19 +31,19 @@ public sealed class HintBar : Component
         return bar;
     }
 
-    public void Show(Hints hints)
-    {
-        for (int i = 0; i < all.Length; i++) labels[i].box.active = hints.HasFlag(all[i].hint);
-    }
+    public void Show(Hints hints) => shown = hints;
 
     protected override void OnLateFrame()
     {
         float x = Edge;
-        foreach (var label in labels)
+        for (int i = 0; i < all.Length; i++)
         {
-            if (!label.box.active) continue;
-            label.box.Get<UIRect>()!.position.X = x;
-            x += label.Lay() + Apart;
+            var box = labels[i].box;
+            // hand-held controllers can't do everything
+            box.active = shown.HasFlag(all[i].hint) && (all[i].handHeld != null || !game.controllerManager.isHandHeldFlying);
+            if (!box.active) continue;
+            box.Get<UIRect>()!.position.X = x;
+            x += labels[i].Lay() + Apart;
         }
     }
 }

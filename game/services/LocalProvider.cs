@@ -1,14 +1,15 @@
 namespace Shardwake;
 
 /// <summary>Needs no account and no network: achievements are part of the progress on this disk, and boards are a file beside it.</summary>
-public sealed class LocalProvider(Preferences progress, BoardFile boards) : ServiceProvider
+/// <param name="pilot">The name of whoever flies with a controller of the network, if that one has told any.</param>
+public sealed class LocalProvider(Preferences progress, BoardFile boards, Func<string?>? pilot = null) : ServiceProvider
 {
     const int Lines = 10;
 
     readonly List<(Task task, Action answer)> asked = [];
 
     public override string playerName =>
-        Environment.UserName is { Length: > 0 } name ? name : LocalizationManager.instance.GetLocalizedValue("label_gen_pilot");
+        pilot?.Invoke() is { Length: > 0 } guest ? guest : Environment.UserName is { Length: > 0 } name ? name : LocalizationManager.instance.GetLocalizedValue("label_gen_pilot");
 
     public override Preferences cloud => progress;
 

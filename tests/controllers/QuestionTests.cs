@@ -31,12 +31,16 @@ public class QuestionTests
     public void TheTrainingAsksControllersAsWell()
     {
         using var game = new ControllerGame(StageTable.Tutorial);
-        var player = game.Join(1);
+        FakeController player = game.Join(1), other = game.Join(2);
+        var heard = EventCode.PavoClose;
+        other.heard += reader => heard = (EventCode)reader.ReadByte() is var code and (EventCode.Dialog or EventCode.PavoOpen) ? code : heard;
         var question = TutorialGates.current!.question;
         question.Ask();
         game.Step(20);
+        Assert.Equal(EventCode.Dialog, heard);
         Answer(player, No);
-        game.Step(10);
-        Assert.Equal((false, false), (question.answer, question.box.active));
+        game.Step(20);
+        // what is answered no longer stands on the others' screens
+        Assert.Equal((false, false, EventCode.PavoOpen), (question.answer, question.box.active, heard));
     }
 }

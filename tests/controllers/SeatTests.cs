@@ -95,6 +95,8 @@ public class SeatTests
     {
         using var game = InFlight();
         FakeController pilot = game.Join(1), other = game.Join(2);
+        pilot.Say(EventCode.Name, payload => payload.WriteString("Ann").WriteString("Lee").WriteString("me"));
+        game.Step(5);
         pilot.Leave();
         game.Step(5);
         Assert.True(game.system.isGamePaused);
@@ -111,6 +113,23 @@ public class SeatTests
         Assert.Equal(0, Time.scale);
         game.play.Hold(Actions.Pause);
         game.Step(2);
+        Assert.Equal((true, 1), (game.system.isGameInPlay, Time.scale));
+
+        pilot.Beat();
+        game.Step(5);
+        Assert.Equal("Ann", game.players.GetPlayer(0)!.playerName);
+    }
+
+    [Fact]
+    public void WhoFliesWithKeysWaitsForNoController()
+    {
+        using var game = InFlight();
+        var guest = game.Join(1);
+        Input.uses++;
+        game.Step(2);
+        Assert.False(game.play.game.controllerManager.isHandHeldFlying);
+        guest.Leave();
+        game.Step(60);
         Assert.Equal((true, 1), (game.system.isGameInPlay, Time.scale));
     }
 

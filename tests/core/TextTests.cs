@@ -28,7 +28,8 @@ public class TextTests
     public void EveryTextThatTheCodeAsksForExists()
     {
         var known = Keys("ui", "eng").Concat(Keys("ach", "eng")).Concat(Keys("crd", "eng_android")).ToHashSet();
-        var files = Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*.cs", SearchOption.AllDirectories)
+        var files = Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*", SearchOption.AllDirectories)
+            .Where(file => Path.GetExtension(file) is ".cs" or ".pavo")
             .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
         // some are put together from a beginning and an end
         var asked = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), "\"(label_\\w+)")).Select(match => match.Groups[1].Value);

@@ -105,14 +105,14 @@ public sealed class BoardTests : IDisposable
             provider.Finish();
             provider.Update();
         });
-        Assert.Equal((1, value, true), (found!.Single().rank, found![0].value, found[0].isOwn));
+        Assert.Equal(new RankedRun(1, "Ann", value, isOwn: true), found!.Single());
     }
 
     void Play(Action<World> play)
     {
         using var test = new TestWorld();
         var progress = new Preferences("");
-        Assert.True(Game.Start(test.world, StageTable.MainMenu, new Services { provider = new LocalProvider(progress, new(file)), preferences = progress }));
+        Assert.True(Game.Start(test.world, StageTable.MainMenu, new Services { provider = new LocalProvider(progress, new(file), () => "Ann"), preferences = progress }));
         play(test.world);
         test.world.TellQuitting();
     }

@@ -5,6 +5,9 @@ public sealed class ControllerScreen : Singleton<ControllerScreen>
 {
     [Needed] public LedRing ring = null!;
 
+    /// <summary>The ship can be seen with its instruments, also while it waits.</summary>
+    public static bool isFlight => game.menuMode == GameManager.MenuMode.InGame || ui.pauseManager.isActive;
+
     public static SceneObject Build(Controllers console)
     {
         var root = new SceneObject("Controllers") { persistent = true };

@@ -6,7 +6,7 @@ namespace Shardwake;
 public sealed class KorvoAvatar : Component
 {
     const float secsPopIn = 0.75f, yPopInTop = 336, yPopInFinal = 100, gravityDropOut = 6400, elasticity = 10, snapDist = 4;
-    const float Width = 130, FirstX = 722, NextX = 140;
+    const float Width = 130;
 
     enum Motion { None, PopIn, DropOut }
 
@@ -18,7 +18,7 @@ public sealed class KorvoAvatar : Component
     Motion motion;
     float time, yVel, xGoal;
 
-    public static KorvoAvatar Add(SceneObject canvas, int slot)
+    public static KorvoAvatar Add(SceneObject canvas)
     {
         var box = canvas.Box("Avatar", BottomLeft, 0, 0, Width, yPopInFinal);
         var avatar = new KorvoAvatar
@@ -28,11 +28,12 @@ public sealed class KorvoAvatar : Component
             textPlayerName = box.Text("Name", Top, 0, -68, Width, 22, UIColors.Text),
         };
         avatar.rect.pivot = Top;
-        avatar.rect.position.X = avatar.xGoal = FirstX + slot * NextX;
         box.Add(avatar);
         box.active = false;
         return avatar;
     }
+
+    public bool isThere => korvoPlayer != null;
 
     public void PopIn(KorvoPlayer player)
     {
@@ -52,7 +53,12 @@ public sealed class KorvoAvatar : Component
         (motion, yVel) = (Motion.DropOut, 0);
     }
 
-    public void SlideToLocalX(float x) => xGoal = x;
+    /// <summary>Who has just come is there at once.</summary>
+    public void SlideToLocalX(float x)
+    {
+        xGoal = x;
+        if (motion == Motion.PopIn && time == 0) rect.position.X = x;
+    }
 
     void OnNameChanged(string nickName, string lastName) => textPlayerName.text = korvoPlayer!.shownName;
 

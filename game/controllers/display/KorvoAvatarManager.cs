@@ -3,6 +3,8 @@ namespace Shardwake;
 /// <summary>Shows in menus who is there.</summary>
 public sealed class KorvoAvatarManager : Component
 {
+    const float LastX = 1690, NextX = 140;
+
     [Needed] public Controllers console = null!;
     [Needed] public SceneObject canvas = null!;
     [Needed] public KorvoAvatar[] listAvatars = null!;
@@ -14,7 +16,7 @@ public sealed class KorvoAvatarManager : Component
         {
             console = console,
             canvas = canvas,
-            listAvatars = [.. Enumerable.Range(0, Players.MAX_PLAYERS).Select(slot => KorvoAvatar.Add(canvas, slot))],
+            listAvatars = [.. Enumerable.Range(0, Players.MAX_PLAYERS).Select(_ => KorvoAvatar.Add(canvas))],
         });
     }
 
@@ -22,6 +24,7 @@ public sealed class KorvoAvatarManager : Component
     {
         console.players.OnPlayerConnectionChanged += OnPlayerConnectionChanged;
         foreach (var player in console.players) listAvatars[player.controllerIndex].PopIn(player);
+        Arrange();
     }
 
     protected override void OnDestroyed() => console.players.OnPlayerConnectionChanged -= OnPlayerConnectionChanged;
@@ -30,7 +33,15 @@ public sealed class KorvoAvatarManager : Component
     {
         if (isConnected) listAvatars[slot].PopIn(console.players.GetPlayer(slot)!);
         else listAvatars[slot].DropOut();
+        Arrange();
     }
 
-    protected override void OnFrame() => canvas.active = game.menuMode == GameManager.MenuMode.InMenu && !console.system.isGamePaused;
+    /// <summary>In a row that ends beside the ring of lights: the hints of menus begin on the left.</summary>
+    void Arrange()
+    {
+        var row = listAvatars.Where(avatar => avatar.isThere).ToArray();
+        for (int i = 0; i < row.Length; i++) row[i].SlideToLocalX(LastX - (row.Length - 1 - i) * NextX);
+    }
+
+    protected override void OnFrame() => canvas.active = !ControllerScreen.isFlight;
 }

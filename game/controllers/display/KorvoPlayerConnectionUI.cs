@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>A badge for each slot. It slides in when something about its controller changes, or its player gets the ship.</summary>
 public sealed class KorvoPlayerConnectionUI : Component
 {
-    const float Width = 424, Height = 56, Apart = 4, SecondsToNextState = 3;
+    const float Width = 412, Height = 56, Apart = 4, SecondsToNextState = 3;
 
     public enum State { undefined, disconnected, connected, ready, readyFinal, flying, unavailable }
 
@@ -27,7 +27,10 @@ public sealed class KorvoPlayerConnectionUI : Component
 
     State state = State.unavailable;
 
-    /// <summary>How long the controller has been lost, or ready.</summary>
+    /// <summary>Of its player, or of the one who was here last.</summary>
+    string name = "";
+
+    /// <summary>How long the controller has been lost, or ready, also in a pause.</summary>
     float timer;
 
     public static void Add(SceneObject root, Controllers console)
@@ -51,17 +54,18 @@ public sealed class KorvoPlayerConnectionUI : Component
     protected override void OnFrame()
     {
         // in menus everyone can be seen anyway
-        note.panel.owner.active = game.menuMode == GameManager.MenuMode.InGame || console.system.isGamePaused;
+        note.panel.owner.active = ControllerScreen.isFlight;
         var player = console.players.GetPlayer(number);
-        timer += Time.delta;
+        timer += Time.Step;
         var now = Find(player);
         if (now == State.disconnected) note.Show();
-        if (now == state) return;
+        string oldName = name;
+        if (player != null) name = player.isSignedIn ? player.playerName : "";
+        if (now == state && name == oldName) return;
         // the second state of each pair is what the first one becomes
         if (now is not (State.readyFinal or State.unavailable)) timer = 0;
         state = now;
         var (key, color, icon) = looks[now];
-        string name = now is State.connected or State.unavailable || player is not { isSignedIn: true } ? "" : player.playerName;
         txtStatus.text = string.Join(' ', new[] { $"[P{number + 1}]", name, LocalizationManager.instance.GetLocalizedValue(key) }.Where(part => part != ""));
         txtStatus.color = color;
         animIcon.picture = icon;
