@@ -5,16 +5,17 @@ public sealed class Keys
 {
     public const string Help = """
         arrows fly, 5 rests, Z X C V buttons (capitals hold), T tilts, 1 to 4 answer, R is ready, W withdraws, < > stroke the screen
-        H home menu, + - volume, L leaves, K plays dead or comes back, Tab next controller, Q quits the game, Esc ends this
+        H home menu, + - volume, N next person, L leaves, K plays dead or comes back, Tab next controller, Q quits the game, Esc ends this
         """;
 
     const string Buttons = "zxcv";
+    static readonly string[] people = ["Ann", "Ben", "Cleo", "Dan"];
     const long Tap = TimeSpan.TicksPerSecond / 10, Stroke = 2 * Tap;
     const float StrokeLength = 0.4f;
 
     Phone? tapped, stroked;
     long release, strokeEnd;
-    int strokeWay;
+    int strokeWay, person;
     bool isMenuOpen, isTilted;
     byte volume = 128;
 
@@ -41,6 +42,10 @@ public sealed class Keys
             case '<' or '>': (stroked, strokeEnd, strokeWay) = (phone, LinkClock.now + Stroke, key.KeyChar == '>' ? 1 : -1); break;
             case 'r': controller.Say(EventCode.Ready); break;
             case 'w': controller.Say(EventCode.Withdraw); break;
+            case 'n':
+                string name = people[person++ % people.Length];
+                controller.Say(EventCode.Name, frame => frame.WriteString(name).WriteString("").WriteString(name));
+                break;
             case 'l':
                 controller.Leave();
                 phone.isDead = true;

@@ -39,6 +39,9 @@ public sealed class KorvoPlayerConnectionUI : Component
         {
             var canvas = root.Canvas($"Badge {number + 1}", UILayers.Notices);
             var box = canvas.PanelBox("Badge", TopLeft, -Width, -292 - number * (Height + Apart), Width, Height);
+            // the ship begins behind them
+            var glass = new CanvasGroup();
+            box.Add(glass).Add(new SeeThrough { panel = box.Get<UIRect>()!, group = glass, isRead = true });
             var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = -Width, detailedX = 36 };
             canvas.Add(note).Add(new KorvoPlayerConnectionUI
             {
