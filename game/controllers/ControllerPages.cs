@@ -51,42 +51,43 @@ public sealed class ControllerPages(Controllers console)
 
     static readonly Page flight = new("flight.pavo"), menu = new("menu.pavo");
 
-    /// <summary>By slot: whose page is open, which, in what language, and what it tells.</summary>
-    readonly (KorvoPlayer player, Page page, int language, string[] texts)?[] shown = new (KorvoPlayer, Page, int, string[])?[Players.MAX_PLAYERS];
+    /// <summary>Whose page is open, in which version of the texts, and what it tells.</summary>
+    sealed record Shown(KorvoPlayer player, Page page, int language, string[] texts);
+
+    /// <summary>By slot.</summary>
+    readonly Shown?[] shown = new Shown?[Players.MAX_PLAYERS];
 
     /// <summary>Once a frame.</summary>
     public void Update(bool isAsking)
     {
-        var wanted = console.system.isGameInPlay || console.system.isGamePaused ? flight : menu;
+        var page = console.system.isGameInPlay || console.system.isGamePaused ? flight : menu;
         foreach (var player in console.players)
         {
             ref var open = ref shown[player.controllerIndex];
-            if (player is { isConnected: true, isReady: true } && !isAsking) Show(player, wanted, ref open);
+            if (player is { isConnected: true, isReady: true } && !isAsking) Show(player, page, ref open);
             else
             {
-                if (player.isConnected && !player.isReady && open?.player == player) player.PavoClose();
+                if (player is { isConnected: true, isReady: false } && open?.player == player) player.PavoClose();
                 open = null;
             }
         }
     }
 
-    void Show(KorvoPlayer player, Page page, ref (KorvoPlayer player, Page page, int language, string[] texts)? open)
+    void Show(KorvoPlayer player, Page page, ref Shown? open)
     {
         int language = LocalizationManager.instance.version;
-        bool isNew = open is not { } old || (old.player, old.page, old.language) != (player, page, language);
-        if (isNew)
+        if (open == null || (open.player, open.page, open.language) != (player, page, language))
         {
             player.PavoOpen(page.name);
-            open = (player, page, language, new string[page.elements.Length]);
+            open = new(player, page, language, new string[page.elements.Length]);
         }
         else if (Time.frame % FramesToRefresh != 0) return;
-        string[] texts = open!.Value.texts;
-        for (int i = 0; i < texts.Length; i++)
+        for (int i = 0; i < page.elements.Length; i++)
         {
             string element = page.elements[i];
             string text = values.TryGetValue(element, out var value) ? value(console) : LocalizationManager.instance.GetLocalizedValue(element);
-            if (text == texts[i]) continue;
-            texts[i] = text;
+            if (text == open.texts[i]) continue;
+            open.texts[i] = text;
             player.PavoSetText(element, text);
         }
     }

@@ -36,6 +36,9 @@ sealed class Seats
     /// <summary>What was used last is the way to steer.</summary>
     bool isInUse => usesBefore == Input.uses;
 
+    /// <summary>Somebody flies with keys, mouse or a pad, and needs nobody else.</summary>
+    bool isFlownOtherwise => !isInUse && system.isGameInPlay && !view.cutsceneActive;
+
     /// <summary>Before each frame, when everyone's buttons are known.</summary>
     public void Update()
     {
@@ -62,13 +65,13 @@ sealed class Seats
         // an app that was closed comes back in another slot
         if (players.isPilotLost && pilotID != "")
             players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == pilotID) ?? players.pilot;
-        isAwaited = players.isPilotLost && game.currentStage != StageTable.MainMenu && (wasAwaited || isInUse);
+        isAwaited = players.isPilotLost && game.currentStage != StageTable.MainMenu && (wasAwaited || !isFlownOtherwise);
         if (isAwaited) return;
         if (players.pilot is not { isReady: true })
         {
             bool isLeft = players.pilot != null;
             players.pilot = players.firstReady;
-            if (isLeft && players.pilot == null && isInUse) LeaveShip();
+            if (isLeft && players.pilot == null && !isFlownOtherwise) LeaveShip();
         }
         // somebody else with the pilot's controller begins anew
         else if (wasAwaited && players.pilot.playerID != pilotID) game.sceneLoaderAsync.HardReturnToStartup();

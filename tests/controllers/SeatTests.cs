@@ -186,6 +186,8 @@ public class SeatTests
     {
         using var game = new ControllerGame(StageTable.FirstBriefing);
         var pilot = game.Join(1);
+        // keys that were pressed in menus don't fly
+        Input.uses++;
         pilot.Leave();
         game.Step(10);
         game.play.game.sceneLoaderAsync.LoadScene(StageTable.FirstMission);

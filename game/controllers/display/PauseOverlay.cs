@@ -73,8 +73,12 @@ public sealed class PauseOverlay : Component
     }
 
     /// <summary>The same in short, for the screens of controllers.</summary>
-    public static string Notice(Controllers console) =>
-        !console.system.isGamePaused ? "" : console.players is { isPilotLost: true, pilot: { } pilot } ? WhyWaiting(pilot) : Text("label_korvo_paused");
+    public static string Notice(Controllers console) => console switch
+    {
+        { system.isGamePaused: false } => "",
+        { players: { isPilotLost: true, pilot: { } pilot } } => WhyWaiting(pilot),
+        _ => $"{Text("label_korvo_paused")}\n{string.Join(", ", console.players.Where(player => player.isOnHomeMenu).Select(player => player.shownName))}",
+    };
 
     static string WhyWaiting(KorvoPlayer pilot) =>
         Text(pilot.isConnected ? "label_korvo_player_back" : "label_korvo_player_lost").Replace("$lastActiveLeadingPlayerName", pilot.shownName);
