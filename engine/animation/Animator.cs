@@ -19,7 +19,6 @@ public sealed class Animator(params AnimationState[] states) : Component
 {
     readonly AnimationState[] states = states;
     readonly Dictionary<string, float> parameters = [];
-    readonly HashSet<string> triggers = [];
 
     AnimationState? current = states.FirstOrDefault();
     SceneObject?[]? moved;
@@ -30,11 +29,6 @@ public sealed class Animator(params AnimationState[] states) : Component
 
     /// <summary>0 to 1 in the current state; loops go on counting past 1.</summary>
     public float progress { get; private set; }
-
-    /// <summary>Seconds that the current state takes at speed 1.</summary>
-    public float length => current?.length ?? 0;
-
-    public bool Has(string stateName) => Find(stateName) != null;
 
     /// <summary>Starts a state from any point, also again; an unknown one changes nothing.</summary>
     public void Play(string stateName, float fromProgress = 0)
@@ -54,13 +48,6 @@ public sealed class Animator(params AnimationState[] states) : Component
     public void Set(string parameter, float value) => parameters[parameter] = value;
     public bool GetBool(string parameter) => GetFloat(parameter) != 0;
     public float GetFloat(string parameter) => parameters.GetValueOrDefault(parameter);
-
-    /// <summary>Sets a parameter to true until one exit has used it.</summary>
-    public void Trigger(string parameter)
-    {
-        triggers.Add(parameter);
-        Set(parameter, true);
-    }
 
     protected internal override void OnCreated() => Pose();
 
@@ -83,11 +70,7 @@ public sealed class Animator(params AnimationState[] states) : Component
     string? NextState()
     {
         foreach (var (parameter, value, to) in current!.exits)
-        {
-            if (GetFloat(parameter) != value) continue;
-            if (triggers.Remove(parameter)) Set(parameter, false);
-            return to;
-        }
+            if (GetFloat(parameter) == value) return to;
         return !current.loops && progress >= 1 && speed > 0 ? current.next : null;
     }
 

@@ -27,14 +27,6 @@ public sealed class Snapshot : IDisposable
             RenderbufferTarget.Renderbuffer, color);
     }
 
-    /// <summary>Writes one picture as a PNG file.</summary>
-    public static void Take(World world, string file, int width = 1280, int height = 720)
-    {
-        using var snapshot = new Snapshot(width, height);
-        using var picture = snapshot.Take(world);
-        Save(picture, file);
-    }
-
     /// <param name="part">Of the way of the last step; see <see cref="SceneView.Remember"/>.</param>
     public unsafe SKBitmap Take(World world, float part = 1)
     {

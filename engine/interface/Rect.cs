@@ -3,7 +3,6 @@ namespace Shardwake.Engine;
 /// <summary>An upright rectangle; y goes up.</summary>
 public readonly record struct Rect(Vector2 min, Vector2 max)
 {
-    public Vector2 size => max - min;
     public Vector2 center => (min + max) / 2;
 
     public bool Contains(Vector2 point) =>

@@ -1,11 +1,9 @@
 namespace Shardwake.Engine;
 
 /// <summary>A scene being put together: add objects, in the order in which they shall be created.</summary>
-public sealed class Scene(string name)
+public sealed class Scene
 {
     internal readonly List<SceneObject> objects = [];
-
-    public readonly string name = name;
 
     public SceneObject Add(SceneObject item)
     {

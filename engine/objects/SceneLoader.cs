@@ -47,7 +47,7 @@ public sealed class SceneLoader(World world)
 
     void Activate(SceneLoad load)
     {
-        var scene = new Scene(load.name);
+        var scene = new Scene();
         try
         {
             if (!known.TryGetValue(load.name, out var build)) throw new KeyNotFoundException("there is no such scene");

@@ -42,8 +42,6 @@ public sealed partial class World : IDisposable
 
     public T? Find<T>() where T : class => activeObjects.Select(item => item.Get<T>()).FirstOrDefault(found => found != null);
 
-    public SceneObject? FindTagged(string tag) => activeObjects.FirstOrDefault(item => item.tag == tag);
-
     /// <summary>Reads the devices; attached from outside.</summary>
     public Action? readInput;
 

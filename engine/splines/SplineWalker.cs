@@ -31,9 +31,6 @@ public sealed class SplineWalker : Component
     /// <summary>0 to 1; ends at exactly 1.</summary>
     public float progress;
 
-    /// <summary>What the progress was before this frame's move.</summary>
-    public float progressBefore { get; private set; }
-
     public bool done => progress >= 1;
 
     /// <summary>Once for each trip.</summary>
@@ -44,13 +41,12 @@ public sealed class SplineWalker : Component
         spline = along;
         speed = atSpeed;
         duration = 0;
-        progress = progressBefore = 0;
+        progress = 0;
         told = false;
     }
 
     protected internal override void OnFrame()
     {
-        progressBefore = progress;
         if (spline == null || Time.delta == 0) return;
         if (delay > 0)
         {

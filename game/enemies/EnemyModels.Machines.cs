@@ -40,31 +40,6 @@ public static partial class EnemyModels
         .Paint(Paints.Ember, 2.5f).Lathe(6, new(-0.38f, 0), new(-0.3f, 0.05f)).Ring(6, 0.09f, 0.03f, 0.04f)
         .Build();
 
-    /// <summary>Carries a crate in its hanging claws.</summary>
-    public static readonly Mesh CargoDrone = new MeshBuilder("CargoDrone")
-        .Paint(Paints.Plate)
-        .Loft(Outline.Wedge, new(-0.5f, 0.5f, 0.24f), new(-0.2f, 0.8f, 0.4f), new(0.35f, 0.7f, 0.34f), new(0.7f, 0.3f, 0.14f, -0.04f))
-        .Greebles(10, 0.09f)
-        .Mirror(m => m
-            .Paint(Paints.Carapace)
-            .Row(2, new(0, 0, -0.9f), pod => pod
-                .At(new(0.62f, 0.12f, 0.45f), p => p
-                    .Lathe(8, new(-0.07f, 0.2f), new(0.07f, 0.24f), new(0.1f, 0.15f)), turn: new(-90, 0, 0)))
-            .Paint(Paints.Ember, 1.8f)
-            .Row(2, new(0, 0, -0.9f), pod => pod
-                .At(new(0.62f, 0.04f, 0.45f), p => p.Lathe(8, new(-0.04f, 0.05f), new(0.02f, 0.15f)), turn: new(-90, 0, 0)))
-            .Paint(Paints.Iron)
-            .Row(2, new(0, 0, -0.6f), claw => claw
-                .Horn(4, 0.05f, 0.02f, new(0.3f, -0.1f, 0.3f), new(0.5f, -0.3f, 0.3f), new(0.46f, -0.62f, 0.3f))))
-        .Paint(Paints.Magenta, 2).Box(new(0, 0.02f, 0.62f), new(0.3f, 0.05f, 0.1f))
-        .Build();
-
-    public static readonly Mesh CargoBox = new MeshBuilder("CargoBox")
-        .Paint(Paints.Iron).Box(default, new(0.78f, 0.6f, 0.78f), 0.05f)
-        .Paint(Paints.Hazard).Row(2, new(0, 0, 0.5f), m => m.Box(new(0, 0, -0.25f), new(0.81f, 0.63f, 0.1f)))
-        .Paint(Paints.Ember, 1.6f).Box(default, new(0.82f, 0.07f, 0.2f))
-        .Build();
-
     /// <summary>Two clamps along its way, and between them what makes it worth shooting.</summary>
     public static readonly Mesh ItemContainer = new MeshBuilder("ItemContainer")
         .Paint(Paints.FleetLight)

@@ -71,9 +71,9 @@ public static class EnemyParts
     }
 
     /// <summary>Much energy: enough for a level of the arcade's multiplier, for who comes alone.</summary>
-    public static SceneObject LeavesMuch(this SceneObject enemy, int orbs = 40)
+    public static SceneObject LeavesMuch(this SceneObject enemy)
     {
-        enemy.Get<Enm_Kill>()!.spawnFixedOrbAmount = orbs;
+        enemy.Get<Enm_Kill>()!.spawnFixedOrbAmount = 40;
         return enemy;
     }
 

@@ -48,10 +48,6 @@ public static class ShipModels
         .Paint(Paints.PickUp, 1.2f).Ring(72, 13.5f, 0.12f, 0.02f)
         .Build();
 
-    public static readonly Mesh EnergyOrbCore = new MeshBuilder("EnergyOrbCore")
-        .Paint(Paints.PickUp, 2).Ball(default, 0.11f, 0)
-        .Build();
-
     static Mesh BuildBoostLines()
     {
         var dice = new Random(3);

@@ -5,9 +5,7 @@ namespace Shardwake;
 /// <summary>Soft shapes of light for sprites.</summary>
 public static class EffectPictures
 {
-    public static readonly Surface
-        Ring = Light("Ring", [0, 0.6f, 0.86f, 0.93f, 0.96f, 1], [0, 0, 0.16f, 1, 0.6f, 0]),
-        Halo = Light("Halo", [0, 0.45f, 0.85f, 1], [0, 0.08f, 0.7f, 0]);
+    public static readonly Surface Ring = Light("Ring", [0, 0.6f, 0.86f, 0.93f, 0.96f, 1], [0, 0, 0.16f, 1, 0.6f, 0]);
 
     /// <summary>Crossed streaks, as a lens draws them around something too bright.</summary>
     public static readonly Surface Star = Surface.Light with

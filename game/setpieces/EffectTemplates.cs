@@ -56,8 +56,7 @@ public static class EffectTemplates
     public static readonly Template
         ShotImpact = new("ShotImpact", o => Impact(o, cyan, 1.4f).Spray(whiteHot, 7, speed: 15)),
         HeavyShotImpact = new("HeavyShotImpact", o => Impact(o, cyan, 2.6f).Ring(cyan, 2.6f, 0.25f).Spray(whiteHot, 14, speed: 22)),
-        EnemyShotImpact = new("EnemyShotImpact", o => Impact(o, red, 1.4f)),
-        Sparks = new("Sparks", o => Impact(o, fire, 1.3f));
+        EnemyShotImpact = new("EnemyShotImpact", o => Impact(o, red, 1.4f));
 
     /// <summary>Something has torn at the player's hull.</summary>
     public static readonly Template ShipHit = new("ShipHit", o => Impact(o, fire, 2.8f)
@@ -76,8 +75,6 @@ public static class EffectTemplates
 
     public static readonly Template
         ShockRing = new("ShockRing", o => o.Add(new AutoDespawn(0.8f)).Ring(whiteHot * 0.6f, 7, 0.7f)),
-        MuzzleFlash = new("MuzzleFlash", o => o
-            .Add(new AutoDespawn(0.2f)).Flash(cyan, 0.8f, 0.07f).Flash(cyan, 1.3f, 0.06f, shape: EffectPictures.Star).Lamp(cyan, 4, 0.12f)),
         EnemyMuzzleFlash = new("EnemyMuzzleFlash", o => o.Add(new AutoDespawn(0.2f)).Flash(red, 0.9f, 0.1f).Lamp(red, 4, 0.15f));
 
     public static readonly Template

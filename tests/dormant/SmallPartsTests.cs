@@ -52,7 +52,7 @@ public class SmallPartsTests
     {
         using var play = new GameWorld();
         play.game.cutscenesEnabled = cutscenes;
-        var look = new MeshRenderer(ShipModels.EnergyOrbCore);
+        var look = new MeshRenderer(ItemModels.ForceShard);
         play.Add("Prop", default, look, new DisableRendererInCutscene { rend = look });
         List<bool> seen = [];
         foreach (bool isOn in (bool[])[false, true, false, true])

@@ -159,10 +159,9 @@ public class FrameOrderTests
     {
         using var test = new TestWorld();
         Scribe off = Make("off"), on = new EarlyScribe("on", log);
-        test.Add("first").Child(new SceneObject("hidden") { tag = "boss", active = false }.Add(off));
-        test.Add("second").Child(new SceneObject("shown") { tag = "boss" }.Add(on));
+        test.Add("first").Child(new SceneObject("hidden") { active = false }.Add(off));
+        test.Add("second").Child(new SceneObject("shown").Add(on));
         Assert.Same(on, test.world.Find<Scribe>());
-        Assert.Same(on.owner, test.world.FindTagged("boss"));
         on.owner.Destroy();
         Assert.Null(test.world.Find<Scribe>());
     }

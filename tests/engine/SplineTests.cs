@@ -54,7 +54,6 @@ public class SplineTests
             test.Step(60);
             Assert.True(Vector3.Distance(new Vector3(6, 100, 0), owner.position) < 1e-2f, owner.position.ToString());
             Assert.Equal(90, owner.eulerAngles.Y, 0.1f);
-            Assert.Equal(1 / 120f, walker.progress - walker.progressBefore, 1e-4f);
             test.Step(60);
             Assert.Equal(1, walker.progress);
             test.Step(10);

@@ -9,7 +9,7 @@ public class CoreMaterialTests
     public void ACoreShowsItsDanger(float calm, float red)
     {
         using var test = new TestWorld();
-        var body = new MeshRenderer(ShipModels.EnergyOrbCore);
+        var body = new MeshRenderer(ItemModels.ForceShard);
         var core = new CoreMaterialController
         {
             coreRenderer = body,

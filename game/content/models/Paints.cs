@@ -19,7 +19,7 @@ public static class Paints
         Chitin = Color.Hex(0x7a4c30), ChitinDark = Color.Hex(0x4c3028), Ivory = Color.Hex(0xb8a488), Amber = Color.Hex(0xffb840),
         Sandstone = Color.Hex(0xa5784a), SandShade = Color.Hex(0x7a5434), Sand = Color.Hex(0xc69a5c),
         Flesh = Color.Hex(0x8a2c40), FleshDark = Color.Hex(0x541c30),
-        Frost = Color.Hex(0x7c98ac), Rust = Color.Hex(0x6c4030), Basalt = Color.Hex(0x37302f),
+        Rust = Color.Hex(0x6c4030), Basalt = Color.Hex(0x37302f),
         Snow = Color.Hex(0xb9c6d6), Ice = Color.Hex(0x6c9db6), IceDeep = Color.Hex(0x2b5a74), Sea = Color.Hex(0x1f4658),
             ColdRock = Color.Hex(0x3d4757),
         Steel = Color.Hex(0x6d7686), SteelDark = Color.Hex(0x3b4352), ColdLamp = Color.Hex(0xd4e4ff),

@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>What lives in the sand, and what was sent to drive and fly over it. Whoever comes alone leaves much energy.</summary>
 public static partial class DesertEnemies
 {
-    const int ManyOrbs = 40;
-
     /// <summary>A gun with a fan for each difficulty, and room for a ship between its shots. Whoever has it aims it.</summary>
     public static SceneObject Fans(Vector3 at, int[] bullets, float angle, float speed, string sound)
     {
@@ -21,23 +19,20 @@ public static partial class DesertEnemies
         return gun;
     }
 
-    public static readonly Template Sandworm = new("Sandworm", o =>
-    {
-        o.Enemy(hp: (6, 9, 12), score: 4000, margin: 3)
-            .Add(new CapsuleCollider(0.9f, 6) { center = new(0, -0.4f, 0) })
-            .Child("Model", at: new(0, 3, 0), build: m => m.Add(new MeshRenderer(DesertEnemyModels.Sandworm)))
-            .Gun(at: new(0, 1.8f, 4.2f), new Enm_Weapon
-            {
-                projectile = EnemyShotTemplates.Bullet,
-                aimAtPlayer = true,
-                bulletSpeed = 8,
-                bulletSpeedRandomRange = 1.5f,
-                soundInterval = 2,
-            })
-            .BurstsMedium()
-            .Add(new MovSandworm());
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
-    });
+    public static readonly Template Sandworm = new("Sandworm", o => o
+        .Enemy(hp: (6, 9, 12), score: 4000, margin: 3)
+        .Add(new CapsuleCollider(0.9f, 6) { center = new(0, -0.4f, 0) })
+        .Child("Model", at: new(0, 3, 0), build: m => m.Add(new MeshRenderer(DesertEnemyModels.Sandworm)))
+        .Gun(at: new(0, 1.8f, 4.2f), new Enm_Weapon
+        {
+            projectile = EnemyShotTemplates.Bullet,
+            aimAtPlayer = true,
+            bulletSpeed = 8,
+            bulletSpeedRandomRange = 1.5f,
+            soundInterval = 2,
+        })
+        .BurstsMedium().LeavesMuch()
+        .Add(new MovSandworm()));
 
     public static readonly Template ClapwormPiece = new("ClapwormPiece", o =>
     {
@@ -71,10 +66,9 @@ public static partial class DesertEnemies
                 h.Add(new MeshRenderer(DesertEnemyModels.ClapwormHead));
             })
             .Child(worm.goJawA).Child(worm.goJawB)
-            .BurstsMedium()
+            .BurstsMedium().LeavesMuch()
             .Add(worm.objShake).Add(worm);
         foreach (var link in worm.goBodyParts) o.Child(link);
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
     });
 
     public static readonly Template CargoDrone = new("CargoDrone", o =>
@@ -86,9 +80,8 @@ public static partial class DesertEnemies
             .Model(DesertEnemyModels.CargoDrone, new BoxCollider(2, 0.9f, 1.8f))
             .Child(box.Add(screen).Add(new MeshRenderer(DesertEnemyModels.CargoBox)).Add(new BoxCollider(1.3f, 1.1f, 1.3f)).Add(cargo))
             .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 8 })
-            .BurstsMedium()
+            .BurstsMedium().LeavesMuch()
             .Add(new MovCargoDrone());
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
         o.Get<Enm_Kill>()!.onDeathEvent += cargo.SetMeFree;
     });
 
@@ -120,9 +113,8 @@ public static partial class DesertEnemies
             .Child(turret
                 .Child("Model", build: m => m.Add(new MeshRenderer(DesertEnemyModels.MccvTurret)))
                 .Add(new MovMCCVTurret()))
-            .BurstsMedium().Leaves(TransportWreck)
+            .BurstsMedium().LeavesMuch().Leaves(TransportWreck)
             .Add(new MovMCCV { baseSpeed = 5, currentSpeed = 14 });
-        var kill = o.Get<Enm_Kill>()!;
-        (kill.spawnFixedOrbAmount, kill.achCountAsArmedTransport) = (ManyOrbs, true);
+        o.Get<Enm_Kill>()!.achCountAsArmedTransport = true;
     });
 }

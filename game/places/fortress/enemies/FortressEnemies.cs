@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>The Weave's own guard. Whoever comes alone leaves much energy.</summary>
 public static class FortressEnemies
 {
-    const int ManyOrbs = 40;
-
     public static readonly Template
         BitArmada = new("BitArmada", o => Bit(o, hp: (1, 2, 2)).Add(new MovBitArmada())),
 
@@ -75,8 +73,7 @@ public static class FortressEnemies
             bulletSpeed = 7,
             sndGrpShotSound = Sounds.EnemyShotHeavy,
         }, hp: (18, 21, 24), score: 10000);
-        var kill = o.Get<Enm_Kill>()!;
-        (kill.spawnFixedOrbAmount, kill.achCountAsDarkMech) = (ManyOrbs, true);
+        o.LeavesMuch().Get<Enm_Kill>()!.achCountAsDarkMech = true;
     });
 
     static SceneObject Bit(SceneObject o, (float, float, float) hp) => o

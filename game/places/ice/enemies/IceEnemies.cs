@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>Who lives in the ice, and who was sent there. Whoever comes alone leaves much energy.</summary>
 public static class IceEnemies
 {
-    const int ManyOrbs = 40;
-
     static readonly ParticleStyle digging = new()
     {
         rate = 40,
@@ -32,9 +30,8 @@ public static class IceEnemies
             segments[i].localPosition = new Vector3(0, 0, gap * (i + 1));
             segments[i].Add(new MovIceWormSegment { transMyParent = i == 0 ? head : segments[i - 1] });
         }
-        o.Enemy(hp: default, score: 2000, margin: 6).BurstsMedium();
+        o.Enemy(hp: default, score: 2000, margin: 6).BurstsMedium().LeavesMuch();
         o.Get<Enm_HP_Manager>()!.ignoreZeroHp = true;
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
         o.Child(head
                 .Gun(at: new(0, -0.2f, 1.4f), Burst(3))
                 .Add(new MovIceWormHead { transFirstSegment = segments[0], pfxDig = snow }))
@@ -85,12 +82,11 @@ public static class IceEnemies
             .Add(new SphereCollider(0.8f)).Child(visual)
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.Magenta * 0.5f }))
             .Child(bat.activationRange)
-            .BurstsSmall()
+            .BurstsSmall().LeavesMuch().StaysBehind()
             .Add(new Body { isKinematic = true }).Add(bat.animatorShriekBat).Add(bat.perlinObjectShake).Add(bat);
         // it is up for two seconds: enough to see it, and none to lose
         o.Get<Enm_HP_Manager>()!.safeFor = 0;
-        var kill = o.Get<Enm_Kill>()!;
-        (kill.spawnFixedOrbAmount, kill.achCountAsShriekBat, kill.countForEscapeAchievement) = (ManyOrbs, true, false);
+        o.Get<Enm_Kill>()!.achCountAsShriekBat = true;
     });
 
     static Animator Wings()
@@ -135,9 +131,8 @@ public static class IceEnemies
             .Add(new BoxCollider(1.2f, 1.8f, 1.6f)).Child(bot.walkerBotVisual)
             .Gun(at: new(0, 0.7f, 1.2f), Burst(2))
             .Gun(at: new(0, 0.7f, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true, bulletSpeed = 11 })
-            .BurstsMedium()
+            .BurstsMedium().LeavesMuch()
             .Add(bot.walkerBotAnimator).Add(bot.cCon).Add(bot);
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
     });
 
     public static readonly Template MechStandard = new("MechStandard", o =>
@@ -152,6 +147,6 @@ public static class IceEnemies
             bulletSpeed = 9,
             sndGrpShotSound = Sounds.EnemyShotHeavy,
         }, hp: (30, 40, 50), score: 10000);
-        o.Get<Enm_Kill>()!.spawnFixedOrbAmount = ManyOrbs;
+        o.LeavesMuch();
     });
 }
