@@ -1,33 +1,47 @@
-using System.Reflection;
 using System.Runtime.CompilerServices;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 
 namespace Shardwake.Tests;
 
 public class TextTests
 {
-    static readonly string[] languages = ["eng", "ger", "jap", "esp", "fra", "ita", "bra", "chi", "kor", "rus", "ned", "pol", "mex"];
+    static readonly string[] languages = LocalizationManager.Languages;
 
     public static TheoryData<int> EveryLanguage => [.. Enumerable.Range(1, languages.Length)];
 
-    static HashSet<string> Keys(string set, string language)
+    static Dictionary<string, string> Texts(string set, string language)
     {
         using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream($"content/texts/loc_{set}_{language}.json")!;
-        using var reader = new StreamReader(file);
-        return [.. Regex.Matches(reader.ReadToEnd(), "\"key\": \"([^\"]*)\"").Select(match => match.Groups[1].Value)];
+        return JsonDocument.Parse(file).RootElement.GetProperty("items").EnumerateArray()
+            .ToDictionary(item => item.GetProperty("key").GetString()!, item => item.GetProperty("value").GetString()!);
     }
+
+    /// <summary>What the game puts in begins with a $.</summary>
+    static IEnumerable<string> Gaps(string text) => Regex.Matches(text, @"\$[A-Za-z]+").Select(gap => gap.Value).Order();
 
     [Theory, MemberData(nameof(EveryLanguage))]
     public void EveryLanguageHasEveryText(int language)
     {
+        string name = languages[language - 1];
+        var faults = new List<string>();
         foreach (string set in new[] { "ui", "ach", "tpp", "names" })
-            Assert.Equal(Keys(set, "eng").Order(), Keys(set, languages[language - 1]).Order());
+        {
+            Dictionary<string, string> english = Texts(set, "eng"), own = Texts(set, name);
+            string file = $"loc_{set}_{name}.json";
+            faults.AddRange(english.Keys.Except(own.Keys).Select(key => $"{file} has no {key}"));
+            faults.AddRange(own.Keys.Except(english.Keys).Select(key => $"{file} has {key}, English has not"));
+            faults.AddRange(own.Where(text => english.TryGetValue(text.Key, out string? model) && !Gaps(model).SequenceEqual(Gaps(text.Value)))
+                .Select(text => $"{file}, {text.Key} should have {string.Join(' ', Gaps(english[text.Key]))} as English has"));
+        }
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     [Fact]
     public void EveryTextThatTheCodeAsksForExists()
     {
-        var known = Keys("ui", "eng").Concat(Keys("ach", "eng")).Concat(Keys("crd", "eng_android")).ToHashSet();
+        Assert.Equal(Texts("tpp", "eng").Keys.Select(int.Parse).Order(), typeof(Ziri).GetFields().Select(line => (int)line.GetRawConstantValue()!).Order());
+        var known = Texts("ui", "eng").Concat(Texts("ach", "eng")).Concat(Texts("crd", "eng_android")).Select(text => text.Key).ToHashSet();
         var files = Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*", SearchOption.AllDirectories)
             .Where(file => Path.GetExtension(file) is ".cs" or ".pavo")
             .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
@@ -39,17 +53,16 @@ public class TextTests
     static string Root([CallerFilePath] string thisFile = "") => Path.GetFullPath(Path.Combine(thisFile, "../../.."));
 
     [Theory, MemberData(nameof(EveryLanguage))]
-    public void EveryRadioLineFitsItsWindow(int language)
+    public void EveryRadioLineFitsInEveryLanguage(int language)
     {
         using var play = new GameWorld();
-        play.game.langText = language;
-        LocalizationManager.instance.UpdateTextDatabases();
+        play.ReadIn(language);
         var line = play.ui.tppManager.line;
         float room = line.owner.Get<UIRect>()!.size.Y;
-        for (int id = 1; id <= 122; id++)
+        foreach (var (id, text) in Texts("tpp", languages[language - 1]))
         {
-            line.text = LocalizationManager.instance.GetLocalizedValue(id.ToString(), LocalizationManager.Tpp);
-            Assert.True(line.measured.Y <= room + 1, $"{languages[language - 1]} {id} is too long: {line.text}");
+            line.text = text;
+            Assert.True(line.measured.Y <= room + 1, $"{languages[language - 1]} {id} is too long: {text}");
         }
     }
 
@@ -65,8 +78,7 @@ public class TextTests
         text.key = "label_mm_b_on label_mm_b_off";
         text.UpdateText();
         Assert.Equal("On Off", label.text);
-        play.game.langText = 11;
-        LocalizationManager.instance.UpdateTextDatabases();
+        play.ReadIn(11);
         play.Step();
         Assert.Equal("Aan Uit", label.text);
     }
@@ -75,9 +87,8 @@ public class TextTests
     public void ProgressIsCountedAsTheTextBesideItDoes(int language)
     {
         using var play = new GameWorld();
-        play.game.langText = language;
+        play.ReadIn(language);
         var texts = LocalizationManager.instance;
-        texts.UpdateTextDatabases();
         foreach (var (id, target) in new[] { (Achievements.SomeKills, 800), (Achievements.ManyKills, 4000), (Achievements.MostKills, 10_000) })
             Assert.Contains(texts.Number(target), texts.GetLocalizedValue($"label_ach_text_{id}", LocalizationManager.Ach));
     }
@@ -86,8 +97,7 @@ public class TextTests
     public void NoBossIsCalledLikeThePlayersBlade(int language)
     {
         using var play = new GameWorld();
-        play.game.langText = language;
-        LocalizationManager.instance.UpdateTextDatabases();
+        play.ReadIn(language);
         string blade = LocalizationManager.instance.GetLocalizedValue("label_mm_b_ctrl_bulletblade");
         for (int boss = 1; boss <= 6; boss++)
             Assert.DoesNotContain(blade, LocalizationManager.instance.GetLocalizedValue($"label_bossname_0{boss}"), StringComparison.OrdinalIgnoreCase);
@@ -99,8 +109,7 @@ public class TextTests
     public void AnUnknownLanguageIsEnglish(int language)
     {
         using var play = new GameWorld();
-        play.game.langText = language;
-        LocalizationManager.instance.UpdateTextDatabases();
+        play.ReadIn(language);
         Assert.Equal("Hard", LocalizationManager.instance.GetLocalizedValue("label_mm_b_difficulty_hard"));
         Assert.Equal(LocalizationManager.missingTextString, LocalizationManager.instance.GetLocalizedValue("label_nobody_wrote"));
     }

@@ -223,24 +223,19 @@ public class MenuTests : IDisposable
         Assert.Equal("label_mm_b_mainmission", line);
     }
 
-    /// <summary>What doesn't fit gets smaller, but must stay easy to read.</summary>
     [Fact]
     public void EveryWordHasRoomInEveryLanguage()
     {
-        var cramped = new List<string>();
-        for (int language = 1; language <= 13; language++)
+        for (int language = 1; language <= LocalizationManager.Languages.Length; language++)
         {
-            play.game.langText = language;
-            LocalizationManager.instance.UpdateTextDatabases();
+            play.ReadIn(language);
             foreach (var canvas in MMManager.instance.owner.children)
             {
                 canvas.active = true;
                 play.Step();
-                foreach (var text in canvas.All<UIText>().Where(text => text.text != "" && !text.wraps))
-                    if (text.measured.Y / (text.size * 1.3f) is < 0.7f and var share) cramped.Add($"{language} {text.owner.path} {text.text} {share:0.00}");
+                play.CheckRoom(canvas.All<UIText>().Where(text => !text.wraps));
                 canvas.active = false;
             }
         }
-        Assert.Empty(cramped);
     }
 }

@@ -47,29 +47,24 @@ public class ResultTests
         Assert.Equal(rating, RecordTable.RateBossRush(milliseconds));
     }
 
-    /// <summary>What doesn't fit gets smaller, but must stay easy to read.</summary>
     [Fact]
     public void EveryWordOfAResultHasRoomInEveryLanguage()
     {
-        var cramped = new List<string>();
         using var play = new GameWorld(210);
         play.FlyIn();
         (play.game.playerScore, play.game.arcCountMultiMax) = (8765432, 128);
         var results = play.ui.resultScreenManager;
-        for (int language = 1; language <= 13; language++)
+        for (int language = 1; language <= LocalizationManager.Languages.Length; language++)
         {
-            play.game.langText = language;
-            LocalizationManager.instance.UpdateTextDatabases();
+            play.ReadIn(language);
             foreach (var show in new[] { results.ShowMainMissionWin, results.ShowMainMissionFailed, results.ShowArcadeModeWin, results.ShowBossRushWin, results.ShowBossRushFailed })
             {
                 (play.game.isRunWon, play.game.booking, play.game.arcadeRecords[0, 0], play.game.mainMissionRecords[0, 0]) = (false, null, 0, 0);
                 play.Hold(Actions.Fire);
                 show();
                 play.StepUntil(() => results.goResultsContainer.All<UnaskedChoice>().Any(choice => choice.owner.activeInWorld));
-                foreach (var text in results.owner.All<UIText>().Where(text => text.owner.activeInWorld && text.text != ""))
-                    if (text.measured.Y / (text.size * 1.3f) is < 0.7f and var share) cramped.Add($"{language} {text.text} {share:0.00}");
+                play.CheckRoom(results.owner.All<UIText>().Where(text => text.owner.activeInWorld));
             }
         }
-        Assert.Empty(cramped);
     }
 }

@@ -6,7 +6,7 @@ public class SquadronTests
         [.. typeof(Squadron).Assembly.GetManifestResourceNames().Where(file => file.EndsWith("/Squadrons.txt")).SelectMany(Squadron.Read)];
 
     [Theory]
-    [InlineData("Gradship 1 2\nGradshap 1 2", "line 2", "Gradshap")]
+    [InlineData("Gradship 1 2\nGradshap 1 2", "line 2", "Is it Gradship?")]
     [InlineData("Gradship 1", "line 1", "place")]
     [InlineData("soon Gradship 1 2", "line 1", "soon")]
     [InlineData("Gradship 1 2, 0", "line 1", "how many")]

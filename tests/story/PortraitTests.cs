@@ -13,7 +13,7 @@ public class PortraitTests
         var clip = new Clip("line", [.. Enumerable.Range(0, 2 * Clip.Rate).Select(i => i < Clip.Rate ? 0 : 0.5f * MathF.Sin(i * 0.06f))]);
         Assert.NotEmpty(clip.samples); // makes it ready
         radio.speak = (_, _) => clip;
-        radio.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, Ziri.ComeBack, TppMessage.TPP_MOOD_NEUTRAL);
+        radio.Say(Ziri.ComeBack);
         play.StepUntil(() => radio.audioSource.isPlaying);
 
         bool IsOpen() => radio.portrait.mouthFrames.Contains(radio.portrait.mouth.picture);

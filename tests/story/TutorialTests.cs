@@ -153,7 +153,7 @@ public class TutorialTests
         using var play = new GameWorld(StageTable.Tutorial, cutscenes: true);
         var radio = play.ui.tppManager;
         play.StepUntil(() => radio.messageWindowActive, seconds: 20);
-        radio.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, Ziri.NoneOfThisIsReal, TppMessage.TPP_MOOD_NEUTRAL);
+        radio.Say(Ziri.NoneOfThisIsReal);
         play.Hold(Actions.Back);
         play.StepUntil(() => director.currentScene < 0, seconds: 1);
         play.Release(Actions.Back);

@@ -4,7 +4,7 @@
 //          [--pilot]   played by a pilot, without cutscenes
 //          [--shots 1.5]   its cutscene in one sheet: a row for each shot, a picture every so many seconds
 //          [--difficulty 3]   easy is 1
-//          [--language 3]   with Japanese texts: the numbers are those of LocalizationManager
+//          [--language pol]   with Polish texts: named like the files in game/content/texts
 // snapshot model NAME [--out DIR]     one of the models, templates or kinds of scenery from four sides, as Name or Class.Name
 // snapshot sheet CLASS [--out DIR]    all of a class with their names and numbers of triangles
 // snapshot lineup CLASS SCENE [--out DIR]   all meshes of a class as they are seen in flight: from the side, in true size, before that sky
@@ -68,6 +68,9 @@ catch (FormatException fault)
 {
     return Fail(fault.Message);
 }
+string wanted = Option("language", "eng");
+int language = int.TryParse(wanted, out int number) ? number : Array.IndexOf(LocalizationManager.Languages, wanted) + 1;
+if (language == 0) return Fail($"There is no language {wanted}, only " + string.Join(", ", LocalizationManager.Languages));
 int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
 using var world = new World();
 Rng.Seed(int.Parse(Option("seed", "1")));
@@ -78,7 +81,7 @@ void Prepare(GameManager game)
 {
     game.cutscenesEnabled = !isPlayed;
     game.difficulty = int.Parse(Option("difficulty", "1"));
-    game.langText = int.Parse(Option("language", "1"));
+    game.langText = language;
     LocalizationManager.instance.UpdateTextDatabases();
 }
 if (!Game.Start(world, stage.id, prepare: Prepare)) return 1;

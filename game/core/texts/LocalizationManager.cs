@@ -29,6 +29,9 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
         new("pol", "pl", null, NoBreak, 10_000), new("mex", "es"),
     ];
 
+    /// <summary>As the files are called, in the order of the player's choice.</summary>
+    public static string[] Languages => [.. languages.Select(language => language.file)];
+
     /// <summary>The first three can be heard as well.</summary>
     const int SpokenLanguages = 3;
 
@@ -75,8 +78,12 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
         return spoken.lines.GetValueOrDefault(textId.ToString(), "");
     }
 
-    public string GetLocalizedValue(string key, int dictionaryType = UI) =>
-        Set(dictionaryType)?.GetValueOrDefault(key) ?? missingTextString;
+    public string GetLocalizedValue(string key, int dictionaryType = UI)
+    {
+        if (Set(dictionaryType)?.GetValueOrDefault(key) is { } text) return text;
+        Log.Warning($"There is no text \"{key}\" in {language.file}.");
+        return missingTextString;
+    }
 
     /// <summary>As in a sentence. Points are written like those on the instruments, the same everywhere.</summary>
     public string Number(int value) => value < language.partsFrom ? value.ToString(CultureInfo.InvariantCulture)

@@ -26,7 +26,7 @@ public class LavaTests
         Assert.True(passed > 0);
     }
 
-    /// <summary>The hunter follows the ship, so the way on opens where that was.</summary>
+    /// <summary>The Dagger follows the ship, so the way on opens where that was.</summary>
     [Theory]
     [InlineData(-9)]
     [InlineData(8)]
