@@ -103,7 +103,7 @@ public sealed class CutSceneGeneric : Component
     {
         initialMsgTimer -= Time.delta;
         if (initialMsgTimer > 0) return;
-        ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, cutsceneMessageId, TppMessage.TPP_MOOD_NEUTRAL);
+        ui.tppManager.Say(cutsceneMessageId);
         cutsceneMessageId = 0;
     }
 

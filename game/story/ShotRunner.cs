@@ -88,7 +88,7 @@ public sealed class ShotRunner(Shot[] shots)
         }
         if (hasSpoken || time < shot.lineAfter) return;
         hasSpoken = true;
-        radio.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, shot.line, TppMessage.TPP_MOOD_NEUTRAL);
+        radio.Say(shot.line);
     }
 
     float Progress(Shot shot) => Math.Clamp((time - shot.wait) / shot.seconds, 0, 1);

@@ -36,7 +36,18 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     /// <summary>The line that is being said; 0 in silence.</summary>
     public int saying => isOpen ? current.text : 0;
 
-    /// <summary>Queues a line; those of <see cref="Ziri"/> have names.</summary>
+    /// <summary>Ziri says some of her lines, one after the other. <see cref="Ziri"/> has them by name, <see cref="moods"/> her face.</summary>
+    public void Say(params ReadOnlySpan<int> lines)
+    {
+        foreach (int line in lines) TriggerMessage(TPP_CHAR_ZIRI, line, TPP_MOOD_NEUTRAL);
+    }
+
+    /// <summary>One of the TPP_MSG events, where the mission's story is told.</summary>
+    public void TellStory(int type)
+    {
+        if (game is { gameMode: Modes.Mission, cutscenesEnabled: true }) TriggerPoolMessage(type);
+    }
+
     public void TriggerMessage(int characterId, int textId, int moodId)
     {
         if (game.currentStage != StageTable.MainMenu && !game.DEV_FootageRecordMode) Enqueue((characterId, textId, moodId));
@@ -58,7 +69,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
             case TPP_MSG_COREPLASMOID_ENTER: Say(Ziri.TheLightHasAPulse); break;
             case TPP_MSG_COREPLASMOID_EXIT: Say(Ziri.TheLightWasAfraid); break;
             case TPP_MSG_FINALBOSS_FORM2: Say(Ziri.TheCoreCallsTheShards); break;
-            case TPP_MSG_FINALBOSS_FORM3: Say(Ziri.TheShardsSayNo); Say(Ziri.TheShardsAreAWeave); break;
+            case TPP_MSG_FINALBOSS_FORM3: Say(Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave); break;
             case TPP_MSG_PLAYER_SHIPDAMAGED: OneOf(Ziri.ThatWasThePaint, Ziri.BreatheThenMove); break;
             case TPP_MSG_PLAYER_SHIPLOST: OneOf(Ziri.UnusualLanding, Ziri.BeKindToThisOne); break;
         }
@@ -91,8 +102,6 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         Forget();
         CancelTppMessage();
     }
-
-    void Say(int textId) => TriggerMessage(TPP_CHAR_ZIRI, textId, TPP_MOOD_NEUTRAL);
 
     /// <summary>Once in a hundred times she has nothing to say.</summary>
     void OneOf(int firstId, int lastId)

@@ -131,22 +131,17 @@ public static class Outro
         return
         [
             Pass(130, lava, new(new(1.6f, 1, -5), new(-0.8f, 0, 0), 50), LavaMoods.Lake, LavaMoods.Sky,
-                new(0, () => veil.Open(2.4f)), new(2.4f, () => Say(Ziri.BlinkALight, Ziri.ThereYouAre, Ziri.ItIsSoQuiet))) with
+                new(0, () => veil.Open(2.4f)), new(2.4f, () => ui.tppManager.Say(Ziri.BlinkALight, Ziri.ThereYouAre, Ziri.ItIsSoQuiet))) with
                 {
                     from = new(new(3, 1.6f, -7), new(-0.5f, 0, 0), 50),
                 },
             Pass(140, ice, new(new(1.2f, 1, -5.5f), new(-1, 0.1f, 0), 52), IceMoods.Sea, IceMoods.Sky),
             Pass(150, hive, new(new(2.6f, 0, -4), new(-1, 0, 0), 56), HiveMoods.Walls, HiveMoods.Sky),
             Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky,
-                new Cue(3, () => Say(Ziri.WaveBack))),
+                new Cue(3, () => ui.tppManager.Say(Ziri.WaveBack))),
             Pass(170, fleet, new(new(3, 0.8f, -4.5f), new(-0.8f, 0.2f, 0), 50), StoryMoods.Space, Skies.Space,
-                new(2, () => Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(9.4f, () => veil.Close(1.6f))),
+                new(2, () => ui.tppManager.Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(9.4f, () => veil.Close(1.6f))),
         ];
-    }
-
-    static void Say(params int[] lines)
-    {
-        foreach (int line in lines) ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);
     }
 
     /// <summary>The seven notes for the seven ships come with them, however short the way was.</summary>

@@ -49,7 +49,7 @@ public sealed class TutLogic : Component
         // the ship leaves with her last words: without it there is nothing to look at
         yield return Silence();
         view.entCenterHandler!.CallStageEndExternal();
-        Say(Ziri.LessonsOver);
+        ui.tppManager.Say(Ziri.LessonsOver);
         yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
         ui.achBoxManager.TriggerAchievement(Achievements.TrainingDone);
     }
@@ -101,7 +101,7 @@ public sealed class TutLogic : Component
 
     void Ask(Lesson lesson)
     {
-        Say(lesson.line);
+        ui.tppManager.Say(lesson.line);
         (hasAsked, untilAsked) = (true, AskAgainAfter);
     }
 
@@ -109,9 +109,7 @@ public sealed class TutLogic : Component
     void Answer(int line)
     {
         if (hasAsked) ui.tppManager.AbortAllTppMessages();
-        Say(line);
+        ui.tppManager.Say(line);
         (hasAsked, untilAsked) = (false, AskAgainAfter);
     }
-
-    static void Say(int line) => ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);
 }

@@ -43,7 +43,7 @@ public static class Tutorial
     static IEnumerator Ask(CutSceneGeneric director, TutQuestion question, IntroShip ship, TutHall hall)
     {
         if (director.seqSkipped) GoToTunnel(director, ship, hall);
-        else Say(Ziri.AskForAnAnswer);
+        else ui.tppManager.Say(Ziri.AskForAnAnswer);
         ui.inGameUI.active = false;
         // from here on there is nothing to skip
         ui.cinemascopeManager.seqSkipBlocked = true;
@@ -51,7 +51,7 @@ public static class Tutorial
         yield return Wait.Until(() => question.answer != null);
         bool learns = question.answer == true;
         ui.tppManager.AbortAllTppMessages();
-        Say(learns ? Ziri.LessonsAccepted : Ziri.LessonsDeclined);
+        ui.tppManager.Say(learns ? Ziri.LessonsAccepted : Ziri.LessonsDeclined);
         yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
         if (!learns) director.leave = Leave;
         else if (stage.startPlaylist != Playlists.Tutorial) game.StartPlaylist(stage.startPlaylist = Playlists.Tutorial);
@@ -72,6 +72,4 @@ public static class Tutorial
     }
 
     static void Leave() => game.sceneLoaderAsync.LoadScene(game.tutReturnToMenuWithoutOpener ? StageTable.MainMenu : StageTable.Opener);
-
-    static void Say(int line) => ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);
 }

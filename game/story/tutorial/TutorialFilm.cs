@@ -23,7 +23,7 @@ public sealed class TutorialFilm(Scene scene, IntroShip ship, TutHall hall, Came
             shows = [ship.owner],
             light = StoryMoods.Lesson,
             sky = Skies.Space,
-            cues = [new(0, hall.Enter), new(0, () => Say(Ziri.OfferLessons))],
+            cues = [new(0, hall.Enter), new(0, () => ui.tppManager.Say(Ziri.OfferLessons))],
         },
     ];
 
@@ -132,8 +132,6 @@ public sealed class TutorialFilm(Scene scene, IntroShip ship, TutHall hall, Came
     /// <summary>Without a pause.</summary>
     static void SayAll()
     {
-        for (int line = Ziri.Hello; line <= Ziri.OfferLessons; line++) Say(line);
+        for (int line = Ziri.Hello; line <= Ziri.OfferLessons; line++) ui.tppManager.Say(line);
     }
-
-    static void Say(int line) => ui.tppManager.TriggerMessage(TppMessage.TPP_CHAR_ZIRI, line, TppMessage.TPP_MOOD_NEUTRAL);
 }

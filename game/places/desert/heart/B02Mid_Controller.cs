@@ -28,7 +28,7 @@ public sealed class B02Mid_Controller : Component
     protected override void OnStarted()
     {
         game.StartPlaylist(Playlists.Haste);
-        Say(TppMessage.TPP_MSG_COREPLASMOID_ENTER);
+        ui.tppManager.TellStory(TppMessage.TPP_MSG_COREPLASMOID_ENTER);
         StartRoutine(ShowBar());
     }
 
@@ -61,10 +61,5 @@ public sealed class B02Mid_Controller : Component
         view.entCenterHandler!.SetNewSpeedFactor(ChaseSpeed, ChaseEasing);
         game.StartPlaylist(Playlists.Pursuit);
         (bgSpeedOld, bgSpeedTarget, bgSpeedProg) = (bg.bgScrollSpeed, 0, 0);
-    }
-
-    public static void Say(int message)
-    {
-        if (game is { gameMode: Modes.Mission, cutscenesEnabled: true }) ui.tppManager.TriggerPoolMessage(message);
     }
 }

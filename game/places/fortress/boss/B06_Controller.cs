@@ -90,7 +90,7 @@ public sealed partial class B06_Controller : BossBattle
         core.hits.TakeAsFull();
         FillBar();
         ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(name);
-        if (game is { gameMode: Modes.Mission, cutscenesEnabled: true }) ui.tppManager.TriggerPoolMessage(radio);
+        ui.tppManager.TellStory(radio);
     }
 
     /// <summary>All vanishes but the light: it is torn into the depth and breaks there.</summary>

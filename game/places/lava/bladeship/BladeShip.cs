@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>One of the hunter's visits. It hangs on the rail's anchor, so its place is one on the screen.</summary>
+/// <summary>One of the Dagger's visits. It hangs on the rail's anchor, so its place is one on the screen.</summary>
 public abstract class BladeShip : EnemyBehaviour
 {
     [Needed] public BladeShip_Body body = null!;
@@ -19,9 +19,8 @@ public abstract class BladeShip : EnemyBehaviour
     /// <summary>Moves at a written speed.</summary>
     protected void Drift(Vector3 way, float speed) => place += way * (speed * Lib.vadDistOverTimeFac * Time.delta);
 
-    /// <summary>Ziri says it once, where a story is told.</summary>
-    protected void Say(int message)
+    protected void SayOnce(int message)
     {
-        if (said.Add(message) && game is { gameMode: Modes.Mission, cutscenesEnabled: true }) ui.tppManager.TriggerPoolMessage(message);
+        if (said.Add(message)) ui.tppManager.TellStory(message);
     }
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The hunter that the factory built: two halves of a blade around a core.</summary>
+/// <summary>The Dagger that the factory built: two halves of a blade around a core.</summary>
 public static class BladeShipModels
 {
     /// <summary>Nearly black: before the glow it is a shape, with magenta edges.</summary>

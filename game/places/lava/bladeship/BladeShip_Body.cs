@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The hunter's hull: four parts that open together, and its flames. Whoever flies it writes its angles.</summary>
+/// <summary>The Dagger's hull: four parts that open together, and its flames. Whoever flies it writes its angles.</summary>
 [Order(Acts.Behaviour + 1)]
 public sealed class BladeShip_Body : Component
 {

@@ -76,7 +76,7 @@ public sealed class BladeShip_Chase : BladeShip
         bool isThere = Clock.Advance(ref prog, 0.05f);
         place = Mathfx.Sinerp(startPos, targetPos, prog);
         body.roll = Mathfx.Hermite(0, 360, prog);
-        if (prog > 0.3f) Say(TppMessage.TPP_MSG_BLADESHIP_CHASE);
+        if (prog > 0.3f) SayOnce(TppMessage.TPP_MSG_BLADESHIP_CHASE);
         if (!isThere) return;
         (state, prog, startPos, targetPos) = (State.Dropping, 0, place, At(-distFromCenter, height));
         Sound(Sounds.WhooshLarge);

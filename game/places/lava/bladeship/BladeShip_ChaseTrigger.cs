@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Tells the hunter behind the ship what to do next, shortly before the screen reaches this place.</summary>
+/// <summary>Tells the Dagger behind the ship what to do next, shortly before the screen reaches this place.</summary>
 public sealed class BladeShip_ChaseTrigger : Component
 {
     [Needed] public BladeShip_Chase bladeShipChase = null!;

@@ -58,7 +58,7 @@ public sealed class BladeShip_Down : BladeShip
     void Aim()
     {
         bool isDue = Clock.CountDown(ref timer);
-        if (timer < 20 && fireTppMessage) Say(TppMessage.TPP_MSG_BLADESHIP_DOWN);
+        if (timer < 20 && fireTppMessage) SayOnce(TppMessage.TPP_MSG_BLADESHIP_DOWN);
         if (timer > Stillness) place = place with { X = Clock.Toward(place.X, prey.X, 0.05f) };
         if (!isDue) return;
         Sound(Sounds.WhooshLarge);

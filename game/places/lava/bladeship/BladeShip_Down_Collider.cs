@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The hull of the diving hunter: each pipe that it meets stops it for a moment.</summary>
+/// <summary>The hull of the diving Dagger: each pipe that it meets stops it for a moment.</summary>
 public sealed class BladeShip_Down_Collider : Component
 {
     const float SpeedLeft = 5;

@@ -56,7 +56,7 @@ public sealed class BladeShip_Emerge : BladeShip
         place = Mathfx.Sinerp(startPos, endPos, prog);
         body.tilt = Mathfx.Sinerp(337.5f, 360, prog);
         body.roll = Mathfx.Sinerp(540, 0, prog);
-        if (prog > 0.005f) Say(TppMessage.TPP_MSG_BLADESHIP_EMERGE);
+        if (prog > 0.005f) SayOnce(TppMessage.TPP_MSG_BLADESHIP_EMERGE);
 
         floatValue += floatIntensity * 0.1f * Lib.vadDistFac * MathF.Cos(lifetime * MathF.Tau / 30) * Clock.ticks;
         floatIntensity = Math.Max(10, floatIntensity - 0.035f * Clock.ticks);
@@ -113,7 +113,7 @@ public sealed class BladeShip_Emerge : BladeShip
     void Swing()
     {
         body.roll += rollRotation * Clock.ticks;
-        if (place.X > At(100).X) Say(TppMessage.TPP_MSG_BLADESHIP_EXIT);
+        if (place.X > At(100).X) SayOnce(TppMessage.TPP_MSG_BLADESHIP_EXIT);
         if (!Clock.CountDown(ref timer)) return;
         if (sinProg >= 0) bSpeed = Math.Min(TopSpeed, bSpeed + 3.75f * Clock.ticks);
         if (sinProg >= 180) Run();

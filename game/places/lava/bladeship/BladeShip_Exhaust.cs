@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>A flame of the hunter: it follows the length that is asked for, and flickers.</summary>
+/// <summary>A flame of the Dagger: it follows the length that is asked for, and flickers.</summary>
 public class BladeShip_Exhaust : Component
 {
     [Needed] public Renderer rend = null!;

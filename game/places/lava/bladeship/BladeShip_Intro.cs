@@ -29,7 +29,7 @@ public sealed class BladeShip_Intro : BladeShip
         place = Mathfx.Sinerp(startPos, endPos, prog);
         body.tilt = Mathfx.Sinerp(-22.5f, 0, prog);
         body.roll = Mathfx.Sinerp(270, 0, prog);
-        if (prog > 0.003f) Say(TppMessage.TPP_MSG_BLADESHIP_ENTER);
+        if (prog > 0.003f) SayOnce(TppMessage.TPP_MSG_BLADESHIP_ENTER);
         Clock.Advance(ref prog, 0.015f);
         if (Vector3.Distance(place, endPos) >= Near * Lib.vadDistFac) return;
 

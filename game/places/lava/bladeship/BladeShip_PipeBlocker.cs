@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>A piece of a pipe that shuts the shaft. Only the diving hunter breaks it; its neighbours are left with torn ends.</summary>
+/// <summary>A piece of a pipe that shuts the shaft. Only the diving Dagger breaks it; its neighbours are left with torn ends.</summary>
 public sealed class BladeShip_PipeBlocker : Component
 {
     [Needed] public Collider thisCollider = null!;
