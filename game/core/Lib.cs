@@ -5,9 +5,9 @@ public static class Lib
 {
     /// <summary>Ticks a second.</summary>
     public const float vadTimeFac = 16.6875f;
-    /// <summary>World units in a written distance.</summary>
+    /// <summary>World units in a written distance; the screen is 1,800 of those wide.</summary>
     public const float vadDistFac = 0.01724435f;
-    /// <summary>World units a second in a written speed.</summary>
+    /// <summary>World units a second in a written speed; at 10, eleven seconds lead over the screen.</summary>
     public const float vadDistOverTimeFac = 0.2877651f;
     /// <summary>The step for which the speeds of shots were written.</summary>
     public const float vadOriginalTimeStep = 0.267f;

@@ -36,6 +36,24 @@ public static class PlainTable
         return [.. entries];
     }
 
+    /// <summary>What a table calls by its name. Who misspells it is told the nearest.</summary>
+    public static T Find<T>(IReadOnlyDictionary<string, T> known, string name, string what) =>
+        known.TryGetValue(name, out var found) ? found
+        : throw new KeyNotFoundException($"No {what} is called \"{name}\". Is it {known.Keys.MinBy(other => Slips(name, other))}?");
+
+    /// <summary>Letters to change, add and leave out on the way from one word to the other.</summary>
+    static int Slips(string from, string to)
+    {
+        int[] row = [.. Enumerable.Range(0, to.Length + 1)];
+        foreach (char letter in from)
+        {
+            int before = row[0]++;
+            for (int i = 1; i < row.Length; i++)
+                (before, row[i]) = (row[i], Math.Min(before + (letter == to[i - 1] ? 0 : 1), Math.Min(row[i], row[i - 1]) + 1));
+        }
+        return row[^1];
+    }
+
     /// <summary>Words with any space between them.</summary>
     public static string[] Words(string written) => written.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
 

@@ -57,7 +57,7 @@ public abstract class EnemyBehaviour : Component
 
     // ---- what it does ----
 
-    /// <summary>At a written speed.</summary>
+    /// <summary>At a written speed: at 10, eleven seconds lead over the screen.</summary>
     protected void Move(Vector3 way, float speed) => owner.position += way * (speed * Lib.vadDistOverTimeFac * Time.delta);
     protected void MoveForward(float speed) => Move(owner.forward, speed);
 

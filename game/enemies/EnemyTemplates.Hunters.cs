@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>What hunts the ship or races past it, and the one that brings something.</summary>
+/// <summary>What hunts the ship or races past it.</summary>
 public static partial class EnemyTemplates
 {
     public static readonly Template Follower = new("Follower", o =>
@@ -34,39 +34,11 @@ public static partial class EnemyTemplates
         StormChaserFromBehindLeft = new("StormChaserFromBehindLeft", o => Chaser(o)
             .Add(new MovStormChaserBg2Fg { coll = o.Get<Collider>()!, reverseDirection = true }));
 
-    public static readonly Template
-        ContainerForceShard = Container(ItemTemplates.ForceShard, ItemModels.ForceShard, Paints.Shard),
-        ContainerLaser = Container(ItemTemplates.Laser, ItemModels.Laser, Paints.PlayerFire),
-        ContainerSpread = Container(ItemTemplates.Spread, ItemModels.Spread, Paints.PlayerFire),
-        ContainerRebound = Container(ItemTemplates.Rebound, ItemModels.Rebound, Paints.PlayerFire),
-        ContainerHomingMissile = Container(ItemTemplates.HomingMissile, ItemModels.HomingMissile, Paints.Orange),
-        ContainerTwinMissile = Container(ItemTemplates.TwinMissile, ItemModels.TwinMissile, Paints.Orange),
-        ContainerGroundMissile = Container(ItemTemplates.GroundMissile, ItemModels.GroundMissile, Paints.Orange);
-
     static SceneObject Chaser(SceneObject o) => o
         .Enemy(hp: (1, 2, 3), score: 150, margin: 3)
         .Model(EnemyModels.StormChaser, new BoxCollider(0.9f, 0.9f, 2), new RotateConstantly(0, 0, 12))
         .Tail(Paints.Magenta, 0.25f)
         .BurstsSmall();
-
-    /// <summary>What is in it can be seen, and the lamps have its colour. The ship may touch it.</summary>
-    static Template Container(Template item, Mesh content, Color lamps) => new("Container" + item.name, o =>
-    {
-        o.Enemy(hp: (2, 3, 4), score: 100)
-            .Model(EnemyModels.ItemContainer, new BoxCollider(0.9f, 0.9f, 1.2f), new RotateConstantly(0, 0, 4))
-            .Child("Lamps", build: l => l.Add(new MeshRenderer(EnemyModels.ItemContainerLamps) { color = lamps }))
-            .Child("Content", build: c =>
-            {
-                c.localScale = new Vector3(1.25f);
-                c.Add(new MeshRenderer(content)).Add(new StaysLevel());
-            })
-            .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.PickUp * 0.3f }))
-            .BurstsSmall()
-            .Leaves(item)
-            .StaysBehind()
-            .Add(new MovItemContainer());
-        o.layer = Layers.Carriers;
-    });
 
     /// <summary>The light that something fast draws behind it.</summary>
     static SceneObject Tail(this SceneObject enemy, Color color, float seconds) =>

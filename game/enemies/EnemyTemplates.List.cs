@@ -9,6 +9,5 @@ public static partial class EnemyTemplates
 
     public static IEnumerable<string> Names => byName.Value.Keys;
 
-    public static Template Find(string name) =>
-        byName.Value.TryGetValue(name, out var enemy) ? enemy : throw new KeyNotFoundException($"No enemy is called \"{name}\".");
+    public static Template Find(string name) => PlainTable.Find(byName.Value, name, "enemy");
 }

@@ -15,6 +15,5 @@ public static class SceneryModels
     /// <summary>What to draw it with: hulls have panels, haze is light.</summary>
     public static Surface SurfaceOf(string kind) => Entry(kind).surface;
 
-    static SceneryKind Entry(string kind) =>
-        kinds.Value.TryGetValue(kind, out var found) ? found : throw new KeyNotFoundException($"No scenery model is called \"{kind}\".");
+    static SceneryKind Entry(string kind) => PlainTable.Find(kinds.Value, kind, "model of scenery");
 }

@@ -14,8 +14,7 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
     /// <summary>It belongs to a picture of its place.</summary>
     public bool isView { get; private init; }
 
-    public static PropKind Find(string name) =>
-        kinds.Value.TryGetValue(name, out var kind) ? kind : throw new KeyNotFoundException($"No kind of scenery is called \"{name}\".");
+    public static PropKind Find(string name) => PlainTable.Find(kinds.Value, name, "kind of scenery");
 
     /// <summary>Name, size, layer and behaviour.</summary>
     public static PropKind Parse(string line)

@@ -107,7 +107,7 @@ public static class LavaMoods
         fogEnd = 240,
     };
 
-    /// <summary>The hunter bleeds: the works go dark round what still glows.</summary>
+    /// <summary>The Dagger bleeds: the works go dark round what still glows.</summary>
     public static readonly AmbientSetupClass Wounded = Deep with
     {
         fadeSpeed = 0.4f,

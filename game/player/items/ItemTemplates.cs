@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>All that can be picked up.</summary>
+/// <summary>All that can be picked up. Flights let them in by the containers of <see cref="EnemyTemplates"/>; <see cref="MovItem"/> has what each gives.</summary>
 public static class ItemTemplates
 {
     public static readonly Template

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>What is left of the behemoth when the light fades: it stands for a moment, then sinks.</summary>
+/// <summary>What is left of the Sleeper when the light fades: it stands for a moment, then sinks.</summary>
 public sealed class B02_Bones : Component
 {
     static readonly Vector3 sunk = new Vector3(0, -800, 0) * Lib.vadDistFac, tilt = new(-9, -3, -20);

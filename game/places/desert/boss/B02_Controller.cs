@@ -3,7 +3,7 @@ using System.Collections;
 namespace Shardwake;
 
 /// <summary>
-/// The behemoth: a body with four mouths between which a wyrm travels, and one eye that opens while it is out. Only the eye
+/// The Sleeper: a body with four mouths between which a wyrm travels, and one eye that opens while it is out. Only the eye
 /// can be hurt.
 /// </summary>
 public sealed class B02_Controller : BossBattle

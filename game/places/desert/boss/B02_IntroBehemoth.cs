@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The behemoth as it is met: asleep in the first shot, in the second it holds its breath and its lid lifts, and it roars in the third.</summary>
+/// <summary>The Sleeper as it is met: asleep in the first shot, in the second it holds its breath and its lid lifts, and it roars in the third.</summary>
 public sealed class B02_IntroBehemoth : Component
 {
     const float SleepTicks = 35, RoarRate = 0.3f, RoarLight = 5.6f;

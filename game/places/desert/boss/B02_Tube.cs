@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>A mouth of the behemoth: dark and narrow, until the wyrm comes or goes through it. One that rests can spit: it glows first.</summary>
+/// <summary>A mouth of the Sleeper: dark and narrow, until the wyrm comes or goes through it. One that rests can spit: it glows first.</summary>
 public sealed class B02_Tube : EnemyBehaviour
 {
     public const float Resting = 0.4f;

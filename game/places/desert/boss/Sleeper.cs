@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The parts of the behemoth. It fills the right side of the field and what lies behind it.</summary>
+/// <summary>The parts of the Sleeper. It fills the right side of the field and what lies behind it.</summary>
 public static class Sleeper
 {
     const int Links = 26;

@@ -1,8 +1,8 @@
 namespace Shardwake;
 
 /// <summary>
-/// An arm of the hunter. It grows and whirls one way and the other, loading its carousel or firing; then it folds forward and
-/// shoots when the hunter says so, until that calls it back.
+/// An arm of the Dagger. It grows and whirls one way and the other, loading its carousel or firing; then it folds forward and
+/// shoots when the Dagger says so, until that calls it back.
 /// </summary>
 public sealed partial class B05_Arm : EnemyBehaviour
 {
@@ -30,7 +30,7 @@ public sealed partial class B05_Arm : EnemyBehaviour
 
     public int state;
 
-    /// <summary>Set by the hunter: fire once.</summary>
+    /// <summary>Set by the Dagger: fire once.</summary>
     public bool shoot;
 
     float prog, timer, tilt, roll, raisedFrom;

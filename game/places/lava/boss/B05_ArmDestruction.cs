@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>A piece of an arm that bursts when the hunter is beaten: the outermost first.</summary>
+/// <summary>A piece of an arm that bursts when the Dagger is beaten: the outermost first.</summary>
 public sealed class B05_ArmDestruction : Component
 {
     [Needed] public Template explosionPrefab = null!;

@@ -1,7 +1,7 @@
 namespace Shardwake;
 
 /// <summary>
-/// The hunter's last fight. It goes through its arts of hunting in turn, and only with its lids open its core can be hit.
+/// The Dagger's last fight. It goes through its arts of hunting in turn, and only with its lids open its core can be hit.
 /// At half its health the shells fly off and four arms come out.
 /// </summary>
 public sealed partial class B05_Controller : BossBattle

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The hunter as it is met: it comes slowly, opens before the camera until its heart shines, and is gone.</summary>
+/// <summary>The Dagger as it is met: it comes slowly, opens before the camera until its heart shines, and is gone.</summary>
 public sealed class B05_IntroBladeShip : Component
 {
     const float CenterLightSize = 4.3f;

@@ -27,7 +27,7 @@ public static class BladeShipArena
 
     static SceneObject Met()
     {
-        var (ship, body) = BladeShipTemplates.Hull("Hunter, met");
+        var (ship, body) = BladeShipTemplates.Hull("Dagger, met");
         var light = new PointLight { color = Paints.Ember * 2, intensity = 3 };
         return ship.Child("Heart", at: new(0, 0, 2.2f), build: o => o.Add(light)).Add(new B05_IntroBladeShip
         {

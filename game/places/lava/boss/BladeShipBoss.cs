@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The parts of the hunter in its last fight. Difficulty is in its guns, not in what it does.</summary>
+/// <summary>The parts of the Dagger in its last fight. Difficulty is in its guns, not in what it does.</summary>
 public static partial class BladeShipBoss
 {
     public const string WingsOut = "WingsOut";
@@ -37,7 +37,7 @@ public static partial class BladeShipBoss
     /// <param name="warning">Asleep until it rams.</param>
     public static SceneObject Build(SceneObject warning)
     {
-        var (ship, body) = BladeShipTemplates.Hull("Hunter");
+        var (ship, body) = BladeShipTemplates.Hull("Dagger");
         ship.layer = Layers.EnemyEnts;
         foreach (var part in (Animator[])[body.animShellUpper, body.animShellLower, body.animMidUpper, body.animMidLower])
         {

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>What the hunter lets go in its last fight, and the pit in which it was cast.</summary>
+/// <summary>What the Dagger lets go in its last fight, and the pit in which it was cast.</summary>
 public static class BladeShipBossModels
 {
     /// <summary>A lens with an edge that cuts.</summary>

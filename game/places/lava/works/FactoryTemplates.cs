@@ -67,7 +67,7 @@ public static class FactoryTemplates
         o.Add(screen).Add(new WasteSpawner { screenBoundsCheck = screen, wastePiece = Waste });
     });
 
-    /// <summary>A ship of the fleet, taken apart for the hunter. What was cut still glows.</summary>
+    /// <summary>A ship of the fleet, taken apart for the Dagger. What was cut still glows.</summary>
     public static SceneObject Hulk(StageScene stage)
     {
         const float far = 60;
