@@ -10,7 +10,7 @@ public sealed partial class GameManager
     /// <summary>0 to 4: shards, and the power of the main weapon.</summary>
     public int playerForceLevel;
 
-    /// <summary>0 default, 1 laser, 2 spread, 3 rebound.</summary>
+    /// <summary>Its place in <see cref="MainWeapons"/>.</summary>
     public int playerWpnType;
 
     /// <summary>0 none, 1 homing, 2 twin, 3 ground; its level is 0 to 2.</summary>
