@@ -5,6 +5,7 @@
 //          [--shots 1.5]   its cutscene in one sheet: a row for each shot, a picture every so many seconds
 //          [--difficulty 3]   easy is 1
 //          [--language pol]   with Polish texts: named like the files in game/content/texts
+//          [--say 52]   while Ziri says a line, by its key in the same place
 // snapshot model NAME [--out DIR]     one of the models, templates or kinds of scenery from four sides, as Name or Class.Name
 // snapshot sheet CLASS [--out DIR]    all of a class with their names and numbers of triangles
 // snapshot lineup CLASS SCENE [--out DIR]   all meshes of a class as they are seen in flight: from the side, in true size, before that sky
@@ -85,6 +86,7 @@ void Prepare(GameManager game)
     LocalizationManager.instance.UpdateTextDatabases();
 }
 if (!Game.Start(world, stage.id, prepare: Prepare)) return 1;
+if (int.TryParse(Option("say", ""), out int line)) ui.tppManager.Say(line);
 if (args.Contains("--shots"))
 {
     Save(Storyboard.Take(world, float.Parse(Option("shots", "1.5"), CultureInfo.InvariantCulture)), $"{stage.scene}-{stage.id}");
