@@ -1,6 +1,3 @@
-using System.Numerics;
-using Shardwake.Engine;
-
 namespace Shardwake.Tools;
 
 /// <summary>What would hurt, and what shows that it is about to.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Shardwake.Engine;
-
 namespace Shardwake.Tools;
 
 /// <summary>Finds its way between walls: it looks along the rail for a lane that stays free.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Shardwake.Engine;
-
 namespace Shardwake.Tools;
 
 /// <summary>Where it would rather be, and what it does with its energy.</summary>

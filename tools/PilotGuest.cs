@@ -1,5 +1,4 @@
 using SDL;
-using Shardwake.Engine;
 using static SDL.SDL_Scancode;
 
 namespace Shardwake.Tools;

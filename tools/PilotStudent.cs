@@ -1,6 +1,3 @@
-using System.Numerics;
-using Shardwake.Engine;
-
 namespace Shardwake.Tools;
 
 /// <summary>Does in the tutorial what is asked, and nothing else: it presses what the lesson shows and flies to what it brings.</summary>

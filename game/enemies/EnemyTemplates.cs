@@ -71,7 +71,7 @@ public static partial class EnemyTemplates
     public static readonly Template
         Turret = Sentry("Turret", first: 4, pause: 4, speed: 8, leastDistance: 8, onHard: (2, 3)),
 
-        /// <summary>For places that race past: it fires soon, but not at who is about to pass, and its shots fly slowly against the ship.</summary>
+        // for places that race past: it fires soon, but not at who is about to pass, and its shots fly slowly against the ship
         TurretQuick = Sentry("TurretQuick", first: 1.3f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
 
     /// <param name="first">Seconds on the screen before it fires.</param>

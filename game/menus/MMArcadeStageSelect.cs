@@ -1,5 +1,3 @@
-using static Shardwake.Ui;
-
 namespace Shardwake;
 
 /// <summary>Which stage is flown for points, and how hard it is.</summary>

@@ -1,5 +1,3 @@
-using Shardwake.Engine;
-
 namespace Shardwake.Tests;
 
 public class MeshBuilderTests

@@ -1,5 +1,3 @@
-using Shardwake.Tools;
-
 namespace Shardwake.Bench;
 
 /// <summary>What the arcade stages are worth to a good player, and which ratings that earns.</summary>

@@ -1,6 +1,3 @@
-using Shardwake.Engine;
-using Shardwake.Tools;
-
 namespace Shardwake.Bench;
 
 /// <summary>

@@ -1,6 +1,3 @@
-using Shardwake.Engine;
-using Shardwake.Tools;
-
 namespace Shardwake.Bench;
 
 /// <summary>The boss rush as one run: how long a good player needs for each scene.</summary>

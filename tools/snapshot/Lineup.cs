@@ -1,4 +1,3 @@
-using Shardwake;
 using SkiaSharp;
 
 namespace Shardwake.Tools;

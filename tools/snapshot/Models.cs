@@ -1,5 +1,4 @@
 using System.Reflection;
-using Shardwake;
 using SkiaSharp;
 
 namespace Shardwake.Tools;

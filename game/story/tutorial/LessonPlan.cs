@@ -10,7 +10,6 @@ public sealed class LessonPlan
 
     readonly Scene scene;
     readonly StageScene stage;
-    readonly TutLogic logic;
     readonly NameTags names;
 
     bool hasAttracted;
@@ -21,7 +20,7 @@ public sealed class LessonPlan
 
     public LessonPlan(Scene scene, StageScene stage, TutLogic logic)
     {
-        (this.scene, this.stage, this.logic) = (scene, stage, logic);
+        (this.scene, this.stage) = (scene, stage);
         names = NameTags.Add(scene);
         var marker = TutPosMarker.Add(scene, stage.anchor.localPosition);
         var orbs = scene.Add("Orbs", o => o.Add(new TutOrbs()).active = false);

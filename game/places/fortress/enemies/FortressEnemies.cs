@@ -6,7 +6,7 @@ public static class FortressEnemies
     public static readonly Template
         BitArmada = new("BitArmada", o => Bit(o, hp: (1, 2, 2)).Add(new MovBitArmada())),
 
-        /// <summary>The same, one behind the other: a thread of light that winds through the picture.</summary>
+        // the same, one behind the other: a thread of light that winds through the picture
         BitRibbon = new("BitRibbon", o => Bit(o, hp: (1, 1, 1))
             .Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 6 })
             .Add(new MovStandardSpline { bezierWalker = o.OnCurve(), seconds = 7 })
