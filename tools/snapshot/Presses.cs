@@ -17,7 +17,8 @@ public sealed record Presses(int action, float value, float from, float to)
 
     static Presses One(string text)
     {
-        var (what, when) = (text.Split('@')[0].Split('='), text.Split('@')[1].Split('-'));
+        if (text.Split('@') is not [var begin, var end]) throw new FormatException($"{text} should say when, like Fire@4.");
+        var (what, when) = (begin.Split('='), end.Split('-'));
         float from = Number(when[0]);
         return new(Action(what[0]), what.Length > 1 ? Number(what[1]) : 1, from, when.Length > 1 ? Number(when[1]) : from + Moment);
     }

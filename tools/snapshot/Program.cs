@@ -53,7 +53,8 @@ if (args is ["lineup", var kind, var place, ..])
 {
     var found = Models.Find(kind + ".*").Where(m => m.model is Mesh).ToArray();
     if (found.Length == 0) return Fail($"There is no class {kind} with meshes.");
-    Save(Lineup.Take(found, StageTable.stages.First(s => s.scene == place).id), $"{kind}-{place}");
+    if (StageTable.Find(place) is not { } sky) return Fail($"There is no scene {place}.");
+    Save(Lineup.Take(found, sky.id), $"{kind}-{place}");
     return 0;
 }
 
@@ -61,27 +62,33 @@ if (StageTable.Find(args.FirstOrDefault()) is not { } stage)
     return Fail("snapshot SCENE or stage id, one of " + string.Join(", ", StageTable.stages.Select(s => $"{s.scene} ({s.id})")));
 
 Presses[] presses;
+double[] moments;
+int[] size;
+int difficulty, seed;
 try
 {
     presses = Presses.Read(Option("press", ""));
+    moments = [.. Option("at", "3").Split(',').Select(moment => double.Parse(moment, CultureInfo.InvariantCulture)).Order()];
+    size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
+    (difficulty, seed) = (int.Parse(Option("difficulty", "1")), int.Parse(Option("seed", "1")));
 }
 catch (FormatException fault)
 {
     return Fail(fault.Message);
 }
+if (size.Length != 2) return Fail("A size is written like 1280x720.");
 string wanted = Option("language", "eng");
 int language = int.TryParse(wanted, out int number) ? number : Array.IndexOf(LocalizationManager.Languages, wanted) + 1;
 if (language == 0) return Fail($"There is no language {wanted}, only " + string.Join(", ", LocalizationManager.Languages));
-int[] size = [.. Option("size", "1280x720").Split('x').Select(int.Parse)];
 using var world = new World();
-Rng.Seed(int.Parse(Option("seed", "1")));
+Rng.Seed(seed);
 bool isPlayed = args.Contains("--pilot");
 var pilot = new Pilot();
 var student = new PilotStudent();
 void Prepare(GameManager game)
 {
     game.cutscenesEnabled = !isPlayed;
-    game.difficulty = int.Parse(Option("difficulty", "1"));
+    game.difficulty = difficulty;
     game.langText = language;
     LocalizationManager.instance.UpdateTextDatabases();
 }
@@ -93,7 +100,7 @@ if (args.Contains("--shots"))
     return 0;
 }
 using var snapshot = new Snapshot(size[0], size[1]);
-foreach (double moment in Option("at", "3").Split(',').Select(s => double.Parse(s, CultureInfo.InvariantCulture)).Order())
+foreach (double moment in moments)
 {
     while (Time.frame < moment * 60)
     {
