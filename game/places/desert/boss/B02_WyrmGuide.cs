@@ -28,7 +28,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
     float way, roll, timer, growl, speedFactor = 1;
     bool isClear, isHome, isKilled, wasAbove;
 
-    static bool isAbove(int tube) => tube < 2;
+    static bool IsAbove(int tube) => tube < 2;
     float speed => path!.length / TripTime;
     float tail => way - Gap * (wyrmParts.Length - 1);
 
@@ -55,12 +55,12 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
 
     void SetOut()
     {
-        bool hasStayed = isAbove(startTube) == wasAbove;
-        wasAbove = isAbove(startTube);
+        bool hasStayed = IsAbove(startTube) == wasAbove;
+        wasAbove = IsAbove(startTube);
         endTube = Rng.Range(0, tubes.Length);
         // through the middle at least every other time
-        if (hasStayed && isAbove(endTube) == wasAbove) endTube = (endTube + 2) % tubes.Length;
-        bossEye.wyrmIsAbove = isAbove(endTube);
+        if (hasStayed && IsAbove(endTube) == wasAbove) endTube = (endTube + 2) % tubes.Length;
+        bossEye.wyrmIsAbove = IsAbove(endTube);
         path = SleeperPaths.Between(startTube, endTube, target?.position.X ?? 0);
         (way, isClear, isHome, growl) = (0, false, false, GrowlPause);
         foreach (var (i, tube) in tubes.Index())
