@@ -12,9 +12,17 @@ public class TextTests
 
     static Dictionary<string, string> Texts(string set, string language)
     {
-        using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream($"content/texts/loc_{set}_{language}.json")!;
-        return JsonDocument.Parse(file).RootElement.GetProperty("items").EnumerateArray()
-            .ToDictionary(item => item.GetProperty("key").GetString()!, item => item.GetProperty("value").GetString()!);
+        string name = $"loc_{set}_{language}.json";
+        using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream("content/texts/" + name)!;
+        try
+        {
+            return JsonDocument.Parse(file).RootElement.GetProperty("items").EnumerateArray()
+                .ToDictionary(item => item.GetProperty("key").GetString()!, item => item.GetProperty("value").GetString()!);
+        }
+        catch (Exception fault) when (fault is JsonException or ArgumentException)
+        {
+            throw new FormatException($"{name}: {fault.Message}");
+        }
     }
 
     /// <summary>What the game puts in begins with a $.</summary>
