@@ -120,14 +120,27 @@ public static class FactoryScenery
             .Paint(Paints.Hazard).Box(new(0, 10, -66), new(length, 12, 6)));
     }
 
-    /// <summary>Armour in the way, with stripes that say so.</summary>
-    static SceneryKind Post(float width, float height, float depth) => TowerScenery.LargeSteel(m => m
-        .Paint(Paints.SteelDark).Box(default, new(width * 0.86f, height * 0.94f, depth * 0.9f), 14).Greebles(12, 16)
-        .Paint(Paints.Rust).Mirror(e => e.Box(new(0, height * 0.42f, 0), new(width, height * 0.16f, depth), 12), isUpright: true)
-        .Paint(Paints.Hazard)
-        .Mirror(e => e
-            .Box(new(0, height * 0.3f, 0), new(width * 0.9f, 18, depth * 0.94f), 2)
-            .Box(new(0, height * 0.22f, 0), new(width * 0.9f, 18, depth * 0.94f), 2), isUpright: true));
+    /// <summary>Armour in the way, with stripes that say so. Wide ones have shutters, and some of them stand open to the heat inside.</summary>
+    static SceneryKind Post(float width, float height, float depth) => TowerScenery.LargeSteel(m =>
+    {
+        m
+            .Paint(Paints.SteelDark).Box(default, new(width * 0.86f, height * 0.94f, depth * 0.9f), 14).Greebles(12, 16)
+            .Paint(Paints.Rust).Mirror(e => e.Box(new(0, height * 0.42f, 0), new(width, height * 0.16f, depth), 12), isUpright: true)
+            .Paint(Paints.Hazard)
+            .Mirror(e => e
+                .Box(new(0, height * 0.3f, 0), new(width * 0.9f, 18, depth * 0.94f), 2)
+                .Box(new(0, height * 0.22f, 0), new(width * 0.9f, 18, depth * 0.94f), 2), isUpright: true);
+        int bays = (int)(width / 200);
+        if (bays < 2) return;
+        float step = width * 0.86f / bays, tall = height * 0.34f;
+        m.Each(bays, (row, i) => row.At(new(step * (i + 0.5f - bays / 2f), 0, -depth * 0.45f), bay =>
+        {
+            bay.Paint(Paints.RustLight).Box(new(step / 2, 0, 0), new(26, tall + 50, 24), 4);
+            if (i % 3 == 1) bay.Paint(Color.Hex(0xb85c1c), 0.6f); else bay.Paint(Paints.Soot);
+            bay.Box(default, new(step * 0.72f, tall, 8))
+                .Paint(Paints.Umber).Row(4, new(0, tall / 4, 0), slat => slat.Box(new(0, tall * -0.375f, -6), new(step * 0.72f, tall * 0.13f, 12)));
+        }));
+    });
 
     /// <summary>Harmless: dull and dark.</summary>
     static SceneryKind Tank(float width, float height, int rings) => Steel(m => m.AlongY(t => t

@@ -9,19 +9,14 @@ public static class ForgeScenery
     static readonly Surface fire = new("fire") { picture = new Picture("Fire", 256, 256, DrawFire), pictureSize = 1, isLit = false, isFogged = false };
 
     /// <summary>It reaches through the haze of the halls.</summary>
-    static readonly Surface blaze = new("blaze") { isLit = false, isFogged = false };
+    public static readonly Surface Blaze = new("blaze") { isLit = false, isFogged = false };
 
     static readonly Color bare = Color.Hex(0x3a2a34), skin = Color.Hex(0x54404c);
 
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["FurnaceFire"] = new(fire, () => HazeModels.Sheet("FurnaceFire", Color.White * 0.85f, Color.Hex(0x883830))),
-        ["ForgeLight"] = new(blaze, () => HazeModels.Sheet("ForgeLight", Color.Hex(0xe07024), Color.Hex(0x48141c))),
-        ["OpenHall"] = LargeSteel(m => m
-            .Paint(Paints.Soot).Mirror(s => s.Box(new(0, 1383, 0), new(2143, 115, 4016)), isUpright: true)
-            .Mirror(s => s.Box(new(1000, 0, 1700), new(143, 2700, 616), 20))
-            .Paint(Paints.Umber).Mirror(s => s.Hull(new(1071, 1330, 1500), new(1071, 1330, 1700), new(1071, 700, 1500), new(1071, 700, 1700),
-                new(500, 1330, 1500), new(500, 1330, 1700)))),
+        ["ForgeLight"] = new(Blaze, () => HazeModels.Sheet("ForgeLight", Color.Hex(0xe07024), Color.Hex(0x48141c))),
 
         // tipped to the left; it hangs from the roof by its yoke
         ["Ladle"] = LargeSteel(m => m

@@ -19,10 +19,10 @@ public static class Lava
     {
         light = LavaMoods.Lake,
         scenes = new() { ["S05"] = Flight, ["S05b"] = BladeShipArena.Build },
-        models = [LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds, ForgeScenery.Kinds],
+        models = [LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds, ForgeScenery.Kinds, HallScenery.Kinds],
         enemies = [typeof(LavaEnemies)],
         actors = new() { ["plug"] = PlugTemplates.Row, ["lavaFlow"] = LavaTemplates.Flow, ["arrow"] = SignTemplates.WayOn },
-        behaviours = new() { ["buoy"] = LavaTemplates.Buoy },
+        behaviours = new() { ["buoy"] = LavaTemplates.Buoy, ["pumping"] = Piston.Row },
     };
 
     static void Flight(Scene scene)
@@ -34,8 +34,9 @@ public static class Lava
             new(0) { speed = 1.5f },
             new(90) { wakes = [BladeShipTemplates.PassBy(stage)] },
             new(237) { speed = 1.6f, light = LavaMoods.Hall },
-            new(420) { light = LavaMoods.Fires },
-            new(600) { light = LavaMoods.Hall },
+            new(372) { light = LavaMoods.Casting },
+            new(480) { light = LavaMoods.Dock },
+            new(590) { light = LavaMoods.Engines },
             new(639) { speed = 0.85f },
             new(646) { wakes = [BladeShipTemplates.Chase(stage, (674, 4.3f, 0, 0), (684, -4.3f, 180, 0), (693, 4.3f, 0, 1))] },
             new(711) { speed = 1.2f, light = LavaMoods.Furnace },

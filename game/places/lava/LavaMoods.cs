@@ -49,15 +49,39 @@ public static class LavaMoods
         fogEnd = 150,
     };
 
-    /// <summary>Before the open fires: what was violet turns to copper.</summary>
-    public static readonly AmbientSetupClass Fires = Hall with
+    /// <summary>Gold, from where the metal runs.</summary>
+    public static readonly AmbientSetupClass Casting = Hall with
     {
-        fadeSpeed = 0.2f,
-        sunColor = Color.Hex(0xffa050),
-        sunIntensity = 1.2f,
-        gradientEquator = Color.Hex(0x7c4c40),
-        gradientGround = Color.Hex(0xc86428),
-        fogColor = Color.Hex(0x54240c),
+        fadeSpeed = 0.3f,
+        sunColor = Color.Hex(0xffb860),
+        sunIntensity = 1.1f,
+        gradientEquator = Color.Hex(0x7c5440),
+        gradientGround = Color.Hex(0xc87830),
+        fogColor = Color.Hex(0x6c3c14),
+    };
+
+    /// <summary>Grey daylight, for once from above.</summary>
+    public static readonly AmbientSetupClass Dock = Hall with
+    {
+        fadeSpeed = 0.3f,
+        sunAngle = new(48, 20, 0),
+        sunColor = Color.Hex(0xf0e0cc),
+        sunIntensity = 1.1f,
+        gradientSky = Color.Hex(0x8c847c),
+        gradientEquator = Color.Hex(0x645c5c),
+        gradientGround = Color.Hex(0x4c3c34),
+        fogColor = Color.Hex(0x5c544e),
+    };
+
+    /// <summary>Brass and oil.</summary>
+    public static readonly AmbientSetupClass Engines = Hall with
+    {
+        fadeSpeed = 0.3f,
+        sunColor = Color.Hex(0xf0d080),
+        gradientSky = Color.Hex(0x545438),
+        gradientEquator = Color.Hex(0x5c5438),
+        gradientGround = Color.Hex(0x8c7430),
+        fogColor = Color.Hex(0x4a3c20),
     };
 
     public static readonly AmbientSetupClass Furnace = later with
