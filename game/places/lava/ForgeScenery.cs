@@ -18,6 +18,9 @@ public static class ForgeScenery
         ["FurnaceFire"] = new(fire, () => HazeModels.Sheet("FurnaceFire", Color.White * 0.85f, Color.Hex(0x883830))),
         ["ForgeLight"] = new(Blaze, () => HazeModels.Sheet("ForgeLight", Color.Hex(0xe07024), Color.Hex(0x48141c))),
 
+        // amber, where the melt's own cracks would be as red as shots
+        ["FarFall"] = new(Surfaces.Melt with { pictureSize = 1 }, () => HazeModels.Sheet("FarFall", new(0.9f, 1.05f, 0.9f), new(1.1f, 1.35f, 1))),
+
         // tipped to the left; it hangs from the roof by its yoke
         ["Ladle"] = LargeSteel(m => m
             .At(new(0, -420, 0), l => l.AlongY(pot => pot

@@ -93,6 +93,15 @@ public static class LavaMoods
         fogEnd = 200,
     };
 
+    /// <summary>Behind the presses the smoke of the yards drifts in, before which the falls shine.</summary>
+    public static readonly AmbientSetupClass Smoke = Furnace with
+    {
+        gradientSky = Color.Hex(0x4c4c78),
+        gradientEquator = Color.Hex(0x54444c),
+        skyColor = new(0.52f, 0.46f, 0.86f),
+        fogColor = Color.Hex(0x4c4058),
+    };
+
     /// <summary>Gold from the bottom.</summary>
     public static readonly AmbientSetupClass Shaft = later with
     {
