@@ -12,7 +12,7 @@ public static class Fortress
     {
         light = FortressMoods.Clouds,
         scenes = new() { ["S06"] = Flight, ["S06b"] = KeeperArena.Build },
-        models = [FortressScenery.Kinds],
+        models = [FortressScenery.Kinds, FaceScenery.Kinds],
         enemies = [typeof(FortressEnemies)],
         actors = new() { ["marbleBeamGun"] = FortressTemplates.BeamGun },
         behaviours = FortressTemplates.Behaviours,
