@@ -47,34 +47,41 @@ public static class CaveScenery
             .Tinted((at, n) => Color.Lerp(nearlyBlack, Paints.Ice, Math.Clamp(0.1f + 0.5f * n.Y - 0.25f * n.X, 0, 0.7f)))),
     };
 
-    /// <summary>Blocks side by side, each with a shade of its own and snow on top.</summary>
+    /// <summary>Blocks side by side, with snow on top.</summary>
     /// <param name="at">For the icicle cave: where its middle stands, to follow the ceiling.</param>
     static SceneryKind Passage(float width, float height, int seed, float floor, float roof, float at = 0) => Solid(m =>
     {
         var dice = new Random(seed);
-        float Vary(float from, float to) => from + (to - from) * dice.NextSingle();
         for (float x = -width / 2; x < width / 2 - 1;)
         {
-            float next = MathF.Min(width / 2, x + Vary(34, 124));
+            float next = MathF.Min(width / 2, x + Vary(dice, 34, 124));
             if (width / 2 - next < 34) next = width / 2;
             float left = at == 0 ? roof : Ceiling(at + x * Size), right = at == 0 ? roof : Ceiling(at + next * Size);
-            float under = floor - Vary(0, 9), over = Vary(0, 9), lean = Vary(0, 26), shade = Vary(0.15f, 0.8f);
-            Block(m, x, next, new(-height / 2), new(under), lean, shade);
-            lean = Vary(0, 26);
-            shade = Vary(0.15f, 0.8f);
-            Block(m, x, next, new(left + over, right + over), new(height / 2), lean, shade);
+            float under = Vary(dice, 0, 9), over = Vary(dice, 0, 9);
+            Block(m, dice, x, next, new(floor - under), -height / 2);
+            Block(m, dice, x, next, new(left + over, right + over), height / 2);
             x = next;
         }
     }, Size);
 
-    /// <param name="low">The height of its lower side, left and right.</param>
-    static void Block(MeshBuilder m, float left, float right, Vector2 low, Vector2 high, float lean, float shade)
+    static float Vary(Random dice, float from, float to) => from + (to - from) * dice.NextSingle();
+
+    /// <summary>Three winters' ice, each with a front and a shade of its own.</summary>
+    /// <param name="edge">The height of its side at the way, left and right.</param>
+    static void Block(MeshBuilder m, Random dice, float left, float right, Vector2 edge, float end)
     {
-        bool isFloor = low.X < high.X - 1 && high.X < 0;
-        float front = -61 + (isFloor ? lean : 0), root = -61 + (isFloor ? 0 : lean);
-        m.Hull(new(left, low.X, root), new(right, low.Y, root), new(left, high.X, front), new(right, high.Y, front),
-                new(left, low.X, 61), new(right, low.Y, 61), new(left, high.X, 61), new(right, high.Y, 61))
-            .Tinted((_, n) => n.Y > 0.6f ? Paints.Snow : Color.Lerp(Paints.IceDeep, Paints.Ice, shade + (n.Y < -0.6f ? -0.2f : 0)));
+        float way = MathF.Sign(end - edge.X), thick = Vary(dice, 16, 44);
+        var last = new Vector2(end);
+        Vector2 slope = new(Vary(dice, 0, 14), Vary(dice, 0, 14)), first = edge + way * (new Vector2(thick) + slope);
+        Vector2[] cuts = [edge, first, first + way * (new Vector2(Vary(dice, 30, 70)) - slope), last];
+        for (int i = 0; i < 3 && (last - cuts[i]).X * way > 1; i++)
+        {
+            Vector2 from = cuts[i], to = (last - cuts[i + 1]).X * way > 1 ? cuts[i + 1] : last;
+            float front = Vary(dice, -61, -35), lean = Math.Clamp(front + Vary(dice, -9, 9), -61, -35), shade = Vary(dice, 0.1f, 0.8f);
+            m.Hull(new(left, from.X, lean), new(right, from.Y, lean), new(left, to.X, front), new(right, to.Y, front),
+                    new(left, from.X, 61), new(right, from.Y, 61), new(left, to.X, 61), new(right, to.Y, 61))
+                .Tinted((_, n) => n.Y > 0.6f ? Paints.Snow : Color.Lerp(Paints.IceDeep, Paints.Ice, shade + (n.Y < -0.6f ? -0.2f : 0)));
+        }
     }
 
     /// <summary>In the units of its blocks, seen from their middle.</summary>

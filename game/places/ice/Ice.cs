@@ -47,6 +47,7 @@ public static class Ice
             // thicker and thicker ice: slow enough to dodge and still dig on
             At(62000, 676) with { speed = Difficulty.Pick(0.9f, 0.9f, 0.75f), easing = 0.05f },
             At(66300, 676) with { speed = Difficulty.Pick(0.7f, 0.7f, 0.55f), easing = 0.05f, light = IceMoods.Deep },
+            At(68300, 676) with { light = IceMoods.Oldest },
             At(71200, 676) with { light = IceMoods.Thaw },
             // only now the ship has left it too
             At(72000, 675) with { speed = 1.6f, easing = 0.05f },

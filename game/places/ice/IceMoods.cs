@@ -124,6 +124,19 @@ public static class IceMoods
         skyColor = new(0.1f, 0.24f, 0.6f),
     };
 
+    /// <summary>The oldest ice is violet.</summary>
+    public static readonly AmbientSetupClass Oldest = Deep with
+    {
+        fadeSpeed = 0.15f,
+        sunColor = Color.Hex(0xd0a8ff),
+        sunIntensity = 0.5f,
+        gradientSky = Color.Hex(0x6c5490),
+        gradientEquator = Color.Hex(0x4c3c74),
+        gradientGround = Color.Hex(0x241844),
+        fogColor = Color.Hex(0x382860),
+        skyColor = new(0.34f, 0.24f, 0.6f),
+    };
+
     /// <summary>The roof is thin here: the evening comes through.</summary>
     public static readonly AmbientSetupClass Thaw = Cave with
     {

@@ -52,6 +52,14 @@ public static class IceScenery
         ["_04_ICICLES01_MDL"] = Solid(m => m.Paint(Paints.Ice).Fringe(593, 173, 124, 9, 1)),
         ["_04_ICICLES02_MDL"] = Solid(m => m.Paint(Paints.Ice).Fringe(323, 261, 137, 6, 2)),
         ["_04_ICICLES_04_MDL"] = Solid(m => m.Paint(Paints.Ice).Fringe(360, 291, 161, 5, 3)),
+        // half out of the ice: a worm that was here before anyone
+        ["FrozenWorm"] = Solid(m => m
+            .Paint(Color.Hex(0xc4bca8)).Tube(6, 9, [.. Enumerable.Range(0, 19).Select(i => Backbone(i))])
+            .Each(17, (rib, i) => rib.At(Backbone(i + 1), r => r.Horn(5, 9, 4, new(0, 8, 0), new(-16, -20, -30), new(-10, -80 - 36 * MathF.Sin(i * 0.18f), -28), new(16, -116 - 50 * MathF.Sin(i * 0.18f), -4))))
+            .At(Backbone(19), skull => skull
+                .Hull(new(-20, 26, -30), new(-20, -24, -30), new(110, -30, -24), new(60, 34, -34), new(-20, 26, 20), new(-20, -24, 20), new(110, -30, 10), new(60, 34, 20))
+                .Hull(new(0, -34, -26), new(90, -56, -20), new(10, -54, -26), new(0, -34, 10), new(90, -56, 0), new(10, -54, 10))
+                .Paint(Paints.IceDeep * 0.5f).Ball(new(44, 8, -30), 12, 0)), 1.2f),
         // what lies in the ice, and will be met again
         ["BuriedWheel"] = new(Surfaces.Hull, () => EngineZeroModels.Frame),
         ["TEST__04_BLOCK_MDL"] = Solid(m => m
@@ -87,6 +95,8 @@ public static class IceScenery
 
         float Drift(float x, float z) => 22 * Noise.At(x * 0.006f + seed, z * 0.012f);
     }
+
+    static Vector3 Backbone(float i) => new(i * 46 - 460, 34 * MathF.Sin(i * 0.42f), 0);
 
     static void BrokenIce(MeshBuilder m)
     {
