@@ -22,15 +22,16 @@ public static class LavaMoods
     {
         sunAngle = new(-28, 24, 0),
         sunColor = Color.Hex(0xff9450),
-        sunIntensity = 1.3f,
-        gradientSky = Color.Hex(0x404a68),
-        gradientEquator = Color.Hex(0x543c40),
-        gradientGround = Color.Hex(0xb05020),
+        sunIntensity = 2f,
+        gradientSky = Color.Hex(0x505c82),
+        gradientEquator = Color.Hex(0x694b50),
+        gradientGround = Color.Hex(0xdc6428),
         skyColor = new(0.86f, 0.76f, 0.72f),
         fogColor = Color.Hex(0x6c381c),
         fogStart = 30,
         fogEnd = 300,
         fadeSpeed = 0.125f,
+        dimming = 0.38f,
     };
 
     static readonly AmbientSetupClass later = Lake with { setInstantly = false, fogStart = 22 };
@@ -40,10 +41,10 @@ public static class LavaMoods
     {
         fadeSpeed = 0.5f,
         sunColor = Color.Hex(0xffb070),
-        sunIntensity = 0.7f,
-        gradientSky = Color.Hex(0x4a4a80),
-        gradientEquator = Color.Hex(0x5c4660),
-        gradientGround = Color.Hex(0x8c4420),
+        sunIntensity = 1f,
+        gradientSky = Color.Hex(0x5c5ca0),
+        gradientEquator = Color.Hex(0x735878),
+        gradientGround = Color.Hex(0xaf5528),
         skyColor = new(0.42f, 0.26f, 0.5f),
         fogColor = Color.Hex(0x3c1a44),
         fogEnd = 150,
@@ -54,9 +55,9 @@ public static class LavaMoods
     {
         fadeSpeed = 0.3f,
         sunColor = Color.Hex(0xffb860),
-        sunIntensity = 1.1f,
-        gradientEquator = Color.Hex(0x7c5440),
-        gradientGround = Color.Hex(0xc87830),
+        sunIntensity = 1.7f,
+        gradientEquator = Color.Hex(0x9b6950),
+        gradientGround = Color.Hex(0xfa963c),
         fogColor = Color.Hex(0x6c3c14),
     };
 
@@ -66,10 +67,10 @@ public static class LavaMoods
         fadeSpeed = 0.3f,
         sunAngle = new(48, 20, 0),
         sunColor = Color.Hex(0xf0e0cc),
-        sunIntensity = 1.1f,
-        gradientSky = Color.Hex(0x8c847c),
-        gradientEquator = Color.Hex(0x645c5c),
-        gradientGround = Color.Hex(0x4c3c34),
+        sunIntensity = 1.7f,
+        gradientSky = Color.Hex(0xafa59b),
+        gradientEquator = Color.Hex(0x7d7373),
+        gradientGround = Color.Hex(0x5f4b41),
         fogColor = Color.Hex(0x5c544e),
     };
 
@@ -78,16 +79,16 @@ public static class LavaMoods
     {
         fadeSpeed = 0.3f,
         sunColor = Color.Hex(0xf0d080),
-        gradientSky = Color.Hex(0x545438),
-        gradientEquator = Color.Hex(0x5c5438),
-        gradientGround = Color.Hex(0x8c7430),
+        gradientSky = Color.Hex(0x696946),
+        gradientEquator = Color.Hex(0x736946),
+        gradientGround = Color.Hex(0xaf913c),
         fogColor = Color.Hex(0x4a3c20),
     };
 
     public static readonly AmbientSetupClass Furnace = later with
     {
-        sunIntensity = 1.5f,
-        gradientGround = Color.Hex(0xd06020),
+        sunIntensity = 2.2f,
+        gradientGround = Color.Hex(0xff7828),
         skyColor = new(0.8f, 0.72f, 0.6f),
         fogColor = Color.Hex(0x5c2608),
         fogEnd = 200,
@@ -96,8 +97,8 @@ public static class LavaMoods
     /// <summary>Behind the presses the smoke of the yards drifts in, before which the falls shine.</summary>
     public static readonly AmbientSetupClass Smoke = Furnace with
     {
-        gradientSky = Color.Hex(0x4c4c78),
-        gradientEquator = Color.Hex(0x54444c),
+        gradientSky = Color.Hex(0x5f5f96),
+        gradientEquator = Color.Hex(0x69555f),
         skyColor = new(0.52f, 0.46f, 0.86f),
         fogColor = Color.Hex(0x4c4058),
     };
@@ -107,10 +108,10 @@ public static class LavaMoods
     {
         sunAngle = new(-55, 10, 0),
         sunColor = Color.Hex(0xffb45c),
-        sunIntensity = 1.5f,
-        gradientSky = Color.Hex(0x201c28),
-        gradientEquator = Color.Hex(0x58382c),
-        gradientGround = Color.Hex(0xe08830),
+        sunIntensity = 2.2f,
+        gradientSky = Color.Hex(0x282332),
+        gradientEquator = Color.Hex(0x6e4637),
+        gradientGround = Color.Hex(0xffaa3c),
         skyColor = new(0.56f, 0.62f, 0.6f),
         fogColor = Color.Hex(0x74481c),
         fogStart = 25,
@@ -122,13 +123,14 @@ public static class LavaMoods
     {
         sunAngle = new(-40, 20, 0),
         sunColor = Color.Hex(0xffa050),
-        sunIntensity = 1.4f,
-        gradientSky = Color.Hex(0x3c4a78),
-        gradientEquator = Color.Hex(0x4c4468),
-        gradientGround = Color.Hex(0xd87c34),
+        sunIntensity = 2.1f,
+        gradientSky = Color.Hex(0x4b5c96),
+        gradientEquator = Color.Hex(0x5f5582),
+        gradientGround = Color.Hex(0xff9b41),
         skyColor = new(0.5f, 0.38f, 0.9f),
-        fogColor = Color.Hex(0x3a3664),
+        fogColor = Color.Hex(0x302c58),
         fogEnd = 140,
+        dimming = 0.5f,
     };
 
     /// <summary>Clearer, so that the falls shine; the glow of the works stands behind the towers.</summary>
@@ -145,7 +147,7 @@ public static class LavaMoods
     {
         fadeSpeed = 0.4f,
         sunColor = Color.Hex(0xff7858),
-        gradientGround = Color.Hex(0xc04c38),
+        gradientGround = Color.Hex(0xf05f46),
         skyColor = new(0.42f, 0.22f, 0.8f),
         fogColor = Color.Hex(0x28143c),
         fogEnd = 170,
