@@ -35,6 +35,12 @@ public static class HallScenery
             .Paint(pale).Mirror(s => s.Girder(new(1063, -1350, 1500), new(0, 1300, 1500), 190, 9))
             .Paint(dark).Mirror(s => s.Girder(new(1063, -1350, 1900), new(0, 1300, 1900), 150, 9)).Girder(new(-1063, 1240, 1500), new(1063, 1240, 1500), 150, 7)),
 
+        // round a light as wide as a hall
+        ["ForgeGate"] = LargeSteel(m => m
+            .Paint(Paints.Umber).Mirror(s => s.Box(new(1180, 0, 0), new(300, 2900, 420), 40).Windows(14, 60, Paints.FurnaceLamp)
+                .Hull(new(1040, 1180, -60), new(1040, 1180, 60), new(1040, 560, -60), new(1040, 560, 60), new(420, 1180, -60), new(420, 1180, 60)))
+            .Paint(Paints.Soot).Box(new(0, 1300, 0), new(2760, 300, 460), 40)),
+
         // a heavy head on a rod, between two rails
         ["Piston"] = LargeSteel(m => m
             .Paint(pale).Box(new(0, -420, 0), new(560, 420, 420), 60)

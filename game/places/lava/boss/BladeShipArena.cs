@@ -6,6 +6,16 @@ public static class BladeShipArena
     const int Towers = 16;
     const float Radius = 84, Lava = -13;
 
+    /// <summary>What stands between the towers and comes by during the fight: by its place in the ring.</summary>
+    static readonly Dictionary<int, (string kind, float height, float size)> Sights = new()
+    {
+        [1] = ("Flywheel", 8, 1),
+        [4] = ("Ladle", 12, 1),
+        [7] = ("Flywheel", 8, 1),
+        [10] = ("Sister", 2, 1.1f),
+        [13] = ("Ladle", 12, 1),
+    };
+
     public static void Build(Scene scene)
     {
         var arena = new BossArena(scene, Playlists.Boss5, LavaMoods.Pit, LavaMoods.Sky, "label_bossname_05")
@@ -50,8 +60,15 @@ public static class BladeShipArena
             float angle = 360f * i / Towers, far = Radius + i % 3 * 14;
             ring.Child("Bearing", turn: new(0, angle, 0), build: bearing =>
             {
+                if (Sights.TryGetValue(i, out var sight))
+                {
+                    Add(bearing, sight.kind, new(0, sight.height, far), new(sight.size));
+                    Add(bearing, "ForgeLight", new(0, Lava + 22, far + 12), new(40, 46, 1));
+                    Add(bearing, "ForgeGate", new(0, Lava + 22, far + 10));
+                    return;
+                }
                 for (int storey = 0; storey < 2 + i % 3; storey++) Add(bearing, $"_06_TOWER2_MID{1 + (i + storey) % 4}_MDL", new(0, Lava + 8 + 21 * storey, far));
-                if (i % 2 == 0) Add(bearing, "_06_DAM_01_LAVA_MDL", new(18, Lava + 22, far + 6), new(0.16f, 1.9f, 0.2f), 180);
+                if (i % 2 == 0) Add(bearing, "FarFall", new(18, Lava + 18, far + 6), new(7, 42, 1));
                 else Add(bearing, "_06_B_GIRDER_MDL", new(17, Lava + 18 + i, far - 2), new(0.5f), 0);
             });
         }
