@@ -51,6 +51,12 @@ public static class FortressScenery
             .Mirror(t => t
                 .Tube(5, 13, new(0, 280, 0), new(0, 664, 0))
                 .Paint(Paints.Gold, 1.6f).Ball(new(0, 650, 0), 22, 0), isUpright: true)),
+        // rings round a stone that watches nothing
+        ["Orrery"] = Stone(m => m
+            .Paint(Paints.Violet).Ball(default, 230, 2).Paint(Paints.Gold, 1).Ring(24, 238, 12, 22)
+            .Each(4, (rings, i) => rings.At(default, r => r
+                .Paint(Color.Lerp(Paints.Gold, Paints.Marble, 0.2f * i), 0.8f - 0.2f * i).Ring(36, 400 + 90 * i, 22, 34)
+                .Paint(Paints.Violet).Around(3, b => b.Box(new(392 + 90 * i, 0, 0), new(70, 70, 90), 12)), turn: new(24 + 31 * i, 50 - 34 * i, 0)))),
         ["_02_FLASHER_MDL"] = Stone(m => m
             .Paint(Paints.Violet).Box(default, new(11, 44, 51), 3)
             .Paint(Paints.Ember, 2).Mirror(l => l.Box(new(5, 0, 0), new(2, 30, 36))), 2),
