@@ -7,6 +7,9 @@ public static class OutroScenery
 {
     const int Decks = 13, Panes = 44;
 
+    /// <summary>On a hull of this size small plates would look like bricks.</summary>
+    static readonly Surface town = Surfaces.Hull with { pictureSize = 36 };
+
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["_01_BGSHIP_L_MDL"] = new(Surfaces.Hull, () => FleetModels.Carrier),
@@ -25,8 +28,8 @@ public static class OutroScenery
             .Row(36, new(147, 0, 0), r => r.AlongX(t => t.Around(4, l => l.Box(new(103, 0, -2510), new(2, 7, 76)))))),
 
         ["OUT_SATELLITE_MDL"] = Solid(Satellite),
-        ["OUT_HOME_MDL"] = Steel(Home, 2.6f),
-        ["OUT_DOOR_MDL"] = Steel(m => m
+        ["OUT_HOME_MDL"] = Of(town, Home, 2.6f),
+        ["OUT_DOOR_MDL"] = Of(town, m => m
             .Paint(Paints.FleetDark).Box(default, new(26, 171, 512), 4)
             .Paint(Paints.Fleet)
             .Row(8, new(0, 0, 62), p => p.Mirror(h => h.Box(new(0, 40, -217), new(34, 72, 54), 6), isUpright: true))
@@ -101,13 +104,24 @@ public static class OutroScenery
         .Mirror(s => s.Box(new(705, 0, 1915), new(70, 600, 50), 8).Box(new(990, 0, 1905), new(150, 520, 40), 10))
         .Paint(Paints.Hazard, 1.2f)
         .Mirror(s => s.Row(11, new(112, 0, 0), l => l.Box(new(-560, 226, 1943), new(70, 10, 8))), isUpright: true)
-        .Paint(Color.Hex(0xffc878), 1.3f).Box(new(0, 0, 60), new(1280, 440, 20))
+        .Paint(Color.Hex(0xd88c48), 0.8f).Box(new(0, 0, 330), new(1280, 440, 20))
+        .At(new(0, 10, 345), Mural, size: 1.05f)
         .Paint(Color.Hex(0xb07838), 0.6f).Box(new(0, -212, 950), new(1280, 8, 1800))
         .Paint(Color.Hex(0xffc878), 0.8f)
         .Row(5, new(0, 0, 340), r => r
             .Mirror(s => s.Box(new(630, 0, 260), new(20, 430, 60))).Box(new(0, 210, 260), new(1280, 12, 60)))
         .Paint(Paints.White)
         .Row(3, new(340, 0, 0), s => s.At(new(-340, -160, 800), p => p.Model(ShipModels.Player), turn: new(-90, 90, 0), size: 70));
+
+    /// <summary>Somebody has painted the ship and its shards on the wall.</summary>
+    static void Mural(MeshBuilder m) => m
+        .Paint(Paints.Orange, 0.5f)
+        .Mirror(w => w.Extrude(6, new(40, 36), new(-150, 176), new(-250, 190), new(-190, 40)), isUpright: true)
+        .Paint(Paints.Slate).Mirror(e => e.Box(new(-235, 34, 4), new(60, 34, 8)), isUpright: true)
+        .Paint(Color.White, 1.4f).Extrude(14, new(340, 0), new(70, 46), new(-170, 54), new(-240, 0), new(-170, -54), new(70, -46))
+        .Paint(Paints.Glass).Extrude(20, new(130, 0), new(60, 20), new(0, 0), new(60, -20))
+        .Paint(Color.White, 1.4f)
+        .Mirror(up => up.Mirror(s => s.At(new(400, 130, 0), d => d.Extrude(8, new(34, 0), new(0, 46), new(-34, 0), new(0, -46)))), isUpright: true);
 
     /// <summary>As long as the hall.</summary>
     static Vector3[] Wall(params Vector2[] outline) => [.. outline.SelectMany(at => new Vector3[] { new(at, 0), new(at, 1900) })];
