@@ -104,7 +104,7 @@ public static class OutroScenery
         .Mirror(s => s.Box(new(705, 0, 1915), new(70, 600, 50), 8).Box(new(990, 0, 1905), new(150, 520, 40), 10))
         .Paint(Paints.Hazard, 1.2f)
         .Mirror(s => s.Row(11, new(112, 0, 0), l => l.Box(new(-560, 226, 1943), new(70, 10, 8))), isUpright: true)
-        .Paint(Color.Hex(0xd88c48), 0.8f).Box(new(0, 0, 330), new(1280, 440, 20))
+        .Paint(Color.Hex(0xf0b870), 0.75f).Box(new(0, 0, 330), new(1280, 440, 20))
         .At(new(0, 10, 345), Mural, size: 1.05f)
         .Paint(Color.Hex(0xb07838), 0.6f).Box(new(0, -212, 950), new(1280, 8, 1800))
         .Paint(Color.Hex(0xffc878), 0.8f)
@@ -115,7 +115,7 @@ public static class OutroScenery
 
     /// <summary>Somebody has painted the ship and its shards on the wall.</summary>
     static void Mural(MeshBuilder m) => m
-        .Paint(Paints.Orange, 0.5f)
+        .Paint(Color.Hex(0x9c3c10), 0.5f)
         .Mirror(w => w.Extrude(6, new(40, 36), new(-150, 176), new(-250, 190), new(-190, 40)), isUpright: true)
         .Paint(Paints.Slate).Mirror(e => e.Box(new(-235, 34, 4), new(60, 34, 8)), isUpright: true)
         .Paint(Color.White, 1.4f).Extrude(14, new(340, 0), new(70, 46), new(-170, 54), new(-240, 0), new(-170, -54), new(70, -46))
