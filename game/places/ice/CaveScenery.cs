@@ -41,7 +41,9 @@ public static class CaveScenery
         ["_04_CAVE_SNOW_MDL"] = Solid(m => m
             .Ground(7127, 6223, 26, 20, (x, z) => 1604 * (MathF.Pow(z / 6223 + 0.5f, 2) + 0.1f * Noise.At(x * 0.0016f, z * 0.0016f) - 0.5f))
             .Tinted(Terrain.Snowy)),
-        ["TEST_WALL2_MDL"] = Solid(m => m.Mirror(Cliff).Tinted(Ledges), 0.5f),
+        ["TEST_WALL2_MDL"] = Solid(m => m
+            .At(default, pair => pair.At(default, far => Cliff(far, Slopes)).At(default, near => Cliff(near, p => p), turn: new(0, 180, 0)))
+            .Tinted(Ledges), 0.5f),
         ["TEST__04_ENTR_MDL"] = Solid(m => m
             .At(default, Mouth)
             .Tinted((at, n) => Color.Lerp(nearlyBlack, Paints.Ice, Math.Clamp(0.1f + 0.5f * n.Y - 0.25f * n.X, 0, 0.7f)))),
@@ -130,10 +132,19 @@ public static class CaveScenery
     }
 
     /// <summary>As high as a mountain, and seen only from where the other one stands: none of them can hide the ship.</summary>
-    static void Cliff(MeshBuilder m) => m.At(new(5900, 0, 0), cliff => cliff
+    static void Cliff(MeshBuilder m, Func<Vector3, Vector3> shape) => m.At(new(5900, 0, 0), cliff => cliff
         .Ground(10107, 12450, 13, 16, (x, z) => 2300 * Noise.At(x * 0.0006f, z * 0.0005f + 4) + 700 * Noise.At(x * 0.0019f, z * 0.0016f))
         // or its grid would show
-        .Shaped(p => p + new Vector3(Noise.At(p.X * 0.01f, p.Z * 0.011f) - 0.5f, 0, Noise.At(p.Z * 0.012f, p.X * 0.009f) - 0.5f) * 900), turn: new(0, 0, 90));
+        .Shaped(p => p + new Vector3(Noise.At(p.X * 0.01f, p.Z * 0.011f) - 0.5f, 0, Noise.At(p.Z * 0.012f, p.X * 0.009f) - 0.5f) * 900)
+        .Shaped(shape), turn: new(0, 0, 90));
+
+    /// <summary>Towards both ends it comes down to its foot, or one would see that it has no back.</summary>
+    static Vector3 Slopes(Vector3 at)
+    {
+        const float foot = -5300, reach = 6900;
+        float left = Math.Clamp((1 - MathF.Abs(at.Z) / reach) * 2.6f + 0.5f * (Noise.At(at.Z * 0.0011f, 3) - 0.5f), 0.06f, 1);
+        return at with { X = foot + (at.X - foot) * left };
+    }
 
     static float Bumps(float x, float z, int seed) =>
         Noise.At(x * 0.0016f + seed * 9, z * 0.002f) * 0.8f + Noise.At(x * 0.006f, z * 0.006f + seed) * 0.2f - 0.5f;
