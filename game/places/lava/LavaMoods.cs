@@ -46,8 +46,9 @@ public static class LavaMoods
         gradientEquator = Color.Hex(0x735878),
         gradientGround = Color.Hex(0xaf5528),
         skyColor = new(0.42f, 0.26f, 0.5f),
-        fogColor = Color.Hex(0x3c1a44),
+        fogColor = Color.Hex(0x24122c),
         fogEnd = 150,
+        dimming = 0.62f,
     };
 
     /// <summary>Gold, from where the metal runs.</summary>
@@ -59,6 +60,7 @@ public static class LavaMoods
         gradientEquator = Color.Hex(0x9b6950),
         gradientGround = Color.Hex(0xfa963c),
         fogColor = Color.Hex(0x6c3c14),
+        dimming = 0.45f,
     };
 
     /// <summary>Grey daylight, for once from above.</summary>
@@ -72,6 +74,7 @@ public static class LavaMoods
         gradientEquator = Color.Hex(0x7d7373),
         gradientGround = Color.Hex(0x5f4b41),
         fogColor = Color.Hex(0x5c544e),
+        dimming = 0.38f,
     };
 
     /// <summary>Brass and oil.</summary>
@@ -83,6 +86,7 @@ public static class LavaMoods
         gradientEquator = Color.Hex(0x736946),
         gradientGround = Color.Hex(0xaf913c),
         fogColor = Color.Hex(0x4a3c20),
+        dimming = 0.45f,
     };
 
     public static readonly AmbientSetupClass Furnace = later with
