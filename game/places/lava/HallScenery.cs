@@ -35,6 +35,13 @@ public static class HallScenery
             .Paint(pale).Mirror(s => s.Girder(new(1063, -1350, 1500), new(0, 1300, 1500), 190, 9))
             .Paint(dark).Mirror(s => s.Girder(new(1063, -1350, 1900), new(0, 1300, 1900), 150, 9)).Girder(new(-1063, 1240, 1500), new(1063, 1240, 1500), 150, 7)),
 
+        // cut out of plates, as the hunter is seen from below
+        ["HunterSign"] = LargeSteel(m => m
+            .Paint(Color.Hex(0x94705c)).Mirror(half => half
+                .Extrude(40, new(850, 10), new(850, 22), new(-160, 190), new(-560, 420), new(-420, 150), new(-850, 180), new(-500, 64))
+                .Extrude(40, new(300, 10), new(-420, 40), new(-560, 10)), isUpright: true)
+            .Paint(Paints.Soot).Box(new(0, 0, 16), new(1640, 12, 20)).Mirror(bolt => bolt.Row(4, new(190, 0, 0), b => b.Box(new(-320, 110, -24), new(22, 22, 12))), isUpright: true)),
+
         // round a light as wide as a hall
         ["ForgeGate"] = LargeSteel(m => m
             .Paint(Paints.Umber).Mirror(s => s.Box(new(1180, 0, 0), new(300, 2900, 420), 40).Windows(14, 60, Paints.FurnaceLamp)
