@@ -22,7 +22,7 @@ public static class Lava
         models = [LavaScenery.Kinds, FactoryScenery.Kinds, TowerScenery.Kinds, ForgeScenery.Kinds, HallScenery.Kinds],
         enemies = [typeof(LavaEnemies)],
         actors = new() { ["plug"] = PlugTemplates.Row, ["lavaFlow"] = LavaTemplates.Flow, ["arrow"] = SignTemplates.WayOn },
-        behaviours = new() { ["buoy"] = LavaTemplates.Buoy, ["pumping"] = Piston.Row },
+        behaviours = new() { ["buoy"] = LavaTemplates.Buoy, ["pumping"] = Piston.Pumping },
     };
 
     static void Flight(Scene scene)

@@ -7,7 +7,7 @@ public sealed class Piston : Component
 
     float height, angle;
 
-    public static Template Row(string kind) => new(kind, o => o.Add(PropBehaviours.Picture(kind)).Add(new Piston()));
+    public static Template Pumping(string kind) => new(kind, o => o.Add(PropBehaviours.Picture(kind)).Add(new Piston()));
 
     protected override void OnStarted()
     {
