@@ -65,7 +65,7 @@ public static class IceMoods
         gradientGround = Color.Hex(0x405878),
         fogColor = Color.Hex(0x8c8ca8),
         fogEnd = 290,
-        dimming = 0.1f,
+        dimming = 0.22f,
         skyColor = new(1.15f, 1.1f, 1.1f),
     };
 
@@ -90,7 +90,7 @@ public static class IceMoods
         fogColor = Color.Hex(0x3c5c80),
         fogStart = 22,
         fogEnd = 150,
-        dimming = 0.2f,
+        dimming = 0.34f,
         skyColor = new(0.22f, 0.36f, 0.6f),
     };
 
@@ -107,7 +107,7 @@ public static class IceMoods
         fogColor = Color.Hex(0x2c8498),
         fogStart = 22,
         fogEnd = 190,
-        dimming = 0.25f,
+        dimming = 0.48f,
         skyColor = new(0.2f, 0.8f, 0.9f),
     };
 
@@ -146,7 +146,7 @@ public static class IceMoods
         gradientEquator = Color.Hex(0x6888a8),
         gradientGround = Color.Hex(0x38506c),
         fogColor = Color.Hex(0x8090a8),
-        dimming = 0.12f,
+        dimming = 0.34f,
         skyColor = new(1.2f, 1.2f, 0.95f),
     };
 
