@@ -69,13 +69,13 @@ public static partial class EnemyTemplates
         .Add(new MovSinwaveStraight { variant = 0 }));
 
     public static readonly Template
-        Turret = Sentry("Turret", first: 4, pause: 4, speed: 8, leastDistance: 8, onHard: (2, 3)),
+        Turret = Sentry("Turret", first: 4, pause: 4, speed: 8, onHard: (2, 3)),
 
-        // for places that race past: it fires soon, but not at who is about to pass, and its shots fly slowly against the ship
-        TurretQuick = Sentry("TurretQuick", first: 1.3f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1));
+        // for places that race past: it fires soon, and its shots fly slowly against the ship
+        TurretQuick = Sentry("TurretQuick", first: 1.3f, pause: 1.3f, speed: 5, onHard: (3, 1));
 
     /// <param name="first">Seconds on the screen before it fires.</param>
-    public static Template Sentry(string name, float first, float pause, float speed, float leastDistance, (int blasts, int bullets) onHard, Color lamp = default) => new(name, o =>
+    public static Template Sentry(string name, float first, float pause, float speed, (int blasts, int bullets) onHard, Color lamp = default) => new(name, o =>
     {
         var head = new SceneObject("Head") { layer = Layers.EnemyEnts, localPosition = new Vector3(0, 0.34f, 0) };
         var mount = new SceneObject("Base").Add(new MeshRenderer(EnemyModels.TurretBase)).Child(head.Add(new MeshRenderer(EnemyModels.TurretHead)));
@@ -89,7 +89,7 @@ public static partial class EnemyTemplates
                 bulletSpeed = speed,
             });
         o.Enemy(hp: (4, 6, 9), score: 250).Add(new SphereCollider(0.85f)).Child(mount).BurstsMedium().StaysBehind()
-            .Add(new MovTurret { firstShot = first, shotIdle = pause, leastDistance = leastDistance, turretBase = mount, turretVisor = head });
+            .Add(new MovTurret { firstShot = first, shotIdle = pause, turretBase = mount, turretVisor = head });
         if (lamp.a > 0) head.Child("Lamp", build: l => l.Add(new SpriteRenderer { size = new(3), color = lamp }));
         // fewer come on easy, so each leaves more
         if (Difficulty.isEasy) o.LeavesMuch();
@@ -99,7 +99,7 @@ public static partial class EnemyTemplates
         .Enemy(hp: (1, 2, 3), score: 250)
         .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
         .BurstsSmall()
-        .Add(new MovGradShipBg2Fg { reverseDirection = isReversed }));
+        .Add(new MovGradShipBg2Fg { glow = o.Herald(), reverseDirection = isReversed }));
 
     static Template Support(string name, bool isClose) => new(name, o => o
         .Enemy(hp: (2, 3, 4), score: 250)

@@ -1,11 +1,21 @@
 namespace Shardwake;
 
-/// <summary>Crosses the screen far behind it, turns into the plane of play and comes back.</summary>
+/// <summary>
+/// Crosses the screen far behind it and turns into the plane of play just outside. A light at the edge shows where it
+/// gathers strength; then it comes back.
+/// </summary>
 public abstract class MovBg2Fg : EnemyBehaviour
 {
-    enum State { Behind, Turning, Back }
+    enum State { Behind, Turning, Gathering, Back }
 
-    const float Depth = 500, FirstGap = 500, RollStep = 22.5f;
+    const float Depth = 500, FirstGap = 500, RollStep = 22.5f, GainPerTick = 0.1f;
+
+    /// <summary>Nobody can be there.</summary>
+    const float Outside = 1;
+
+    const float GlowSize = 4.5f;
+
+    [Needed] public SpriteRenderer glow = null!;
 
     /// <summary>It comes from the left.</summary>
     public bool reverseDirection;
@@ -17,7 +27,10 @@ public abstract class MovBg2Fg : EnemyBehaviour
     public float speedBehind, speedRight, speedLeft;
 
     State state;
-    float currentSpeed, prog;
+    float currentSpeed, prog, light;
+
+    /// <summary>Ticks outside, ready to go.</summary>
+    float timer = 6;
     Vector3 startPos, startAng;
 
     /// <summary>Its place in the row, counted from the screen.</summary>
@@ -34,11 +47,33 @@ public abstract class MovBg2Fg : EnemyBehaviour
 
     protected override void OnFrame()
     {
-        if (state == State.Behind && HasCrossed()) StartTurn();
-        if (state == State.Turning) TurnRound();
+        switch (state)
+        {
+            case State.Behind:
+                FlyOn();
+                if (HasCrossed()) (state, startPos, startAng) = (State.Turning, owner.position, owner.eulerAngles);
+                break;
+            case State.Turning:
+                TurnRound();
+                break;
+            case State.Gathering:
+                Gather();
+                break;
+            case State.Back:
+                currentSpeed = Clock.Toward(currentSpeed, reverseDirection ? speedLeft : speedRight, GainPerTick);
+                FlyOn();
+                break;
+        }
+        Shine();
+    }
+
+    void FlyOn()
+    {
         MoveForward(currentSpeed);
         owner.position += Drift();
     }
+
+    float edge => reverseDirection ? view.BorderRight + Outside : view.BorderLeft - Outside;
 
     /// <summary>A rail that races would leave it behind.</summary>
     static Vector3 Drift() => new Vector3(view.GetCamScrollSpeed() - view.entCenterHandler!.camSpeedBase, 0, 0) * Time.delta;
@@ -47,25 +82,32 @@ public abstract class MovBg2Fg : EnemyBehaviour
         ? owner.position.X > view.BorderRight - 100 * Lib.vadDistFac
         : owner.position.X < view.BorderLeft + 125 * Lib.vadDistFac;
 
-    void StartTurn()
-    {
-        state = State.Turning;
-        currentSpeed = reverseDirection ? speedLeft : speedRight;
-        (startPos, startAng) = (owner.position, owner.eulerAngles);
-    }
-
     void TurnRound()
     {
         bool isDone = Clock.Advance(ref prog, 0.12f);
         startPos += Drift();
         float turned = MathF.Sin(prog * MathF.PI / 2);
-        owner.position = new Vector3(startPos.X, owner.position.Y, Mathfx.Lerp(startPos.Z, entCenter.position.Z, turned));
+        owner.position = new Vector3(Mathfx.Lerp(startPos.X, edge, turned), owner.position.Y, Mathfx.Lerp(startPos.Z, entCenter.position.Z, turned));
         owner.eulerAngles = startAng with { Y = startAng.Y + (reverseDirection ? 180 : -180) * turned };
-        if (!isDone) return;
-        state = State.Back;
+        if (isDone) state = State.Gathering;
+    }
+
+    void Gather()
+    {
+        owner.position = owner.position with { X = edge };
+        if (!Clock.CountDown(ref timer)) return;
+        // as fast as the screen
+        (state, currentSpeed) = (State.Back, (reverseDirection ? -1 : 1) * view.entCenterHandler!.camSpeedBase / Lib.vadDistOverTimeFac);
         Arrive();
     }
 
-    /// <summary>It is in the plane of play now.</summary>
+    /// <summary>Brighter until it goes, then out.</summary>
+    void Shine()
+    {
+        Clock.Advance(ref light, state is State.Turning or State.Gathering ? 0.06f : -0.2f);
+        (glow.enabled, glow.size) = (light > 0, new(GlowSize * light));
+    }
+
+    /// <summary>It comes into the picture now.</summary>
     protected virtual void Arrive() { }
 }

@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Rolls along whatever its probe finds under it, and glows in a slow pulse. On hard each full glow is a volley, but at nobody near.</summary>
+/// <summary>Rolls along whatever its probe finds under it, and glows in a slow pulse. On hard each full glow is a volley.</summary>
 public sealed class MovRollMine : EnemyBehaviour
 {
-    const float Speed = 10, SpinPerTick = -15, LeastDistance = 5;
+    const float Speed = 10, SpinPerTick = -15;
 
     [Needed] public SceneObject rollMineObj = null!;
     [Needed] public Renderer glowObj = null!;
@@ -26,7 +26,7 @@ public sealed class MovRollMine : EnemyBehaviour
     {
         float rise = Difficulty.Pick(glowIncreaseSpeed, glowIncreaseSpeed, glowIncreaseSpeedHard);
         glow = Math.Clamp(glow + (glowCooldownPhase ? -glowDecreaseSpeed : rise) / 255 * Clock.ticks, 0, 1);
-        if (glow == 1 && !glowCooldownPhase && Difficulty.isHard && !IsNear(LeastDistance)) Fire();
+        if (glow == 1 && !glowCooldownPhase && Difficulty.isHard) Fire();
         if (glow is 0 or 1) glowCooldownPhase = glow == 1;
     }
 }

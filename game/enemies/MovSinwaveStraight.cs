@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Weaves up and down around the height at which it came. On hard it fires every few seconds, but at nobody near.</summary>
+/// <summary>Weaves up and down around the height at which it came. On hard it fires every few seconds.</summary>
 public sealed class MovSinwaveStraight : EnemyBehaviour
 {
-    const float SinSpeed = 2.67f, MaxSinDist = 1.251f, FirstShot = 2.5f, ShotPause = 5, LeastDistance = 11;
+    const float SinSpeed = 2.67f, MaxSinDist = 1.251f, FirstShot = 2.5f, ShotPause = 5;
 
     /// <summary>1 starts upwards, -1 downwards; with 0 neighbours start in opposite directions.</summary>
     public int variant = 1;
@@ -25,7 +25,7 @@ public sealed class MovSinwaveStraight : EnemyBehaviour
         if (isInside)
         {
             prog += SinSpeed * Time.delta;
-            if (Clock.CountDownInSeconds(ref timer) && Difficulty.isHard && !IsNear(LeastDistance))
+            if (Clock.CountDownInSeconds(ref timer) && Difficulty.isHard)
             {
                 Fire();
                 timer = ShotPause;

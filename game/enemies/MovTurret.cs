@@ -16,9 +16,6 @@ public sealed class MovTurret : EnemyBehaviour
     /// <summary>Seconds on the screen before the first.</summary>
     public float firstShot = 4;
 
-    /// <summary>Nobody nearer is shot at.</summary>
-    public float leastDistance;
-
     /// <summary>Radians in a sixtieth of a second.</summary>
     public float trackingSpeed = 0.025f;
 
@@ -39,7 +36,7 @@ public sealed class MovTurret : EnemyBehaviour
         timerMoveIdle -= Time.delta;
         if (timer <= 0)
         {
-            if (!IsNear(leastDistance)) Fire(Difficulty.Pick(0, 1, 2));
+            Fire(Difficulty.Pick(0, 1, 2));
             (timer, timerMoveIdle) = (shotIdle, moveIdle);
         }
         if (timerMoveIdle <= 0 && target is { } ship) Track(ship.position);

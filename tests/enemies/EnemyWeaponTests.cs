@@ -35,6 +35,25 @@ public class EnemyWeaponTests
         Assert.All(byMuzzle[true], bullet => Assert.Equal(10, bullet.speed));
     }
 
+    [Theory]
+    [InlineData(14, true)]
+    [InlineData(10, false)]
+    public void NobodyIsHitWithinASecondOfTheShot(float distance, bool isHit)
+    {
+        var (play, gun) = Armed(new Enm_Weapon());
+        using var _ = play;
+        play.StepUntil(() => play.ship.controlAbility == 1 && play.ship.invulTimer == 0);
+        gun.owner.position = play.middle + new Vector3(5, 3, 0);
+        play.ship.owner.position = gun.owner.position - new Vector3(distance, 0, 0);
+        int Health() => (int)play.ship.playerStats.currentHealth;
+        int before = Health();
+        gun.setActive = true;
+        play.Step(57);
+        Assert.Equal(before, Health());
+        play.Step(60);
+        Assert.Equal(isHit, Health() < before);
+    }
+
     [Fact]
     public void ABurstWaitsWhileItIsOffTheScreen()
     {

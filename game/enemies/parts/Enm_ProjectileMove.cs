@@ -63,7 +63,7 @@ public sealed class Enm_ProjectileMove : Component
     }
 
     /// <summary>Where the rail races it is carried along, so that one can still see it come.</summary>
-    static Vector3 Drift()
+    public static Vector3 Drift()
     {
         var rail = view.entCenterHandler!;
         return rail.movementDirection * (rail.camSpeedBase * MathF.Max(0, rail.camSpeedFactor - FastestRail));

@@ -6,6 +6,9 @@ namespace Shardwake;
 /// </summary>
 public sealed class Enm_Weapon : Component
 {
+    /// <summary>Seconds that a shot takes to the ship at least: near it, it flies slower, and from too near it isn't fired.</summary>
+    const float LeastFlight = 1, SlowestShare = 0.8f, HalfShip = 1, ArmsLength = 3;
+
     /// <summary>Starts a burst, also over a running one; clears itself.</summary>
     public bool setActive;
     public bool autoActivateOnSpawn;
@@ -62,30 +65,45 @@ public sealed class Enm_Weapon : Component
         if (blastsLeft < 1 || !screenBoundsCheck.enmInside || stage.killBullets) return;
         timer = Math.Max(0, timer - Time.delta);
         if (timer > 0) return;
-        Blast();
+        float speed = FairSpeed();
+        if (speed >= bulletSpeed * SlowestShare) Blast(speed);
         timer = timeBetweenBlasts;
         blastsLeft--;
     }
 
-    void Blast()
+    /// <summary>At this speed a shot can be seen coming. Only bosses are fought at arm's length.</summary>
+    float FairSpeed()
+    {
+        if (stage.isBossStage || view.linkedPlayerShip is not { alive: true } ship) return bulletSpeed;
+        var way = owner.position - ship.position;
+        float distance = way.Length();
+        if (distance < ArmsLength) return 0;
+        if (acceleration != 0) return bulletSpeed;
+        var rail = view.entCenterHandler!;
+        var carried = rail.movementDirection * rail.camScrollSpeed - Enm_ProjectileMove.Drift();
+        float approach = MathF.Max(0, Vector3.Dot(carried, way / distance));
+        return MathF.Min(bulletSpeed, (distance - HalfShip) / LeastFlight - approach);
+    }
+
+    void Blast(float speed)
     {
         PlaySfx();
         Pool.Spawn(EffectTemplates.EnemyMuzzleFlash, owner.position, Quaternion.Identity, owner);
         for (int i = 0; i < bulletsPerBlast; i++)
         {
             float tilt = bulletsPerBlast == 1 ? 0 : spreadAngle * ((float)i / (bulletsPerBlast - 1) - 0.5f);
-            projectileMove = Launch(owner.position, tilt, distributeSpeedFactor * i);
-            foreach (var muzzle in subPositions) Launch(muzzle.position, tilt, 0);
+            projectileMove = Launch(owner.position, tilt, speed + distributeSpeedFactor * i);
+            foreach (var muzzle in subPositions) Launch(muzzle.position, tilt, speed);
         }
     }
 
-    Enm_ProjectileMove Launch(Vector3 from, float tilt, float extraSpeed)
+    Enm_ProjectileMove Launch(Vector3 from, float tilt, float speed)
     {
         var bullet = Pool.Spawn(projectile, from);
         if (!randomizeDirection && aimAtPlayer) Aim(bullet);
         else bullet.eulerAngles = owner.eulerAngles + new Vector3(randomizeDirection ? Rng.Range(-0.5f, 0.5f) * spreadAngle : tilt, 0, 0);
         var move = bullet.Get<Enm_ProjectileMove>()!;
-        move.speed = bulletSpeed + Rng.Range(0, bulletSpeedRandomRange) + extraSpeed;
+        move.speed = speed + Rng.Range(0, bulletSpeedRandomRange);
         if (acceleration != 0) move.acceleration = acceleration;
         return move;
     }

@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Every third bit of a thread sheds a spark at the ship now and then, but at nobody near.</summary>
+/// <summary>Every third bit of a thread sheds a spark at the ship now and then.</summary>
 public sealed class BitSparks : EnemyBehaviour
 {
-    const float FirstSpark = 6, LeastDistance = 9;
+    const float FirstSpark = 6;
 
     float timer = FirstSpark;
 
@@ -12,7 +12,6 @@ public sealed class BitSparks : EnemyBehaviour
     protected override void OnFrame()
     {
         if (serialNumber % 3 != 1 || !isInside || !Clock.CountDown(ref timer)) return;
-        if (target is not { } ship || Vector3.Distance(ship.position, owner.position) < LeastDistance) return;
         Fire();
         timer = pause;
     }

@@ -1,11 +1,11 @@
 namespace Shardwake;
 
-/// <summary>Glides to its place and stays there. It turns to where the ship was, then fires both lances, more often on harder games, but at nobody near.</summary>
+/// <summary>Glides to its place and stays there. It turns to where the ship was, then fires both lances, more often on harder games.</summary>
 public sealed class MovBarbarian : EnemyBehaviour
 {
     enum State { Coming, Waiting, Firing }
 
-    const float GlideSpeed = 0.045f, FirstWait = 14, Wait = 18, BetweenVolleys = 3, TurnPerFrame = 0.065f, LeastDistance = 9;
+    const float GlideSpeed = 0.045f, FirstWait = 14, Wait = 18, BetweenVolleys = 3, TurnPerFrame = 0.065f;
 
     State state;
     float timer, prog;
@@ -33,11 +33,8 @@ public sealed class MovBarbarian : EnemyBehaviour
                 state = State.Firing;
                 break;
             case State.Firing when mayAct:
-                if (!IsNear(LeastDistance))
-                {
-                    Fire(0);
-                    Fire(1);
-                }
+                Fire(0);
+                Fire(1);
                 timer = BetweenVolleys;
                 if (++shotCount == maxShotCount) TakeAim(Wait);
                 break;

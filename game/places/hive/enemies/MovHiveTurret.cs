@@ -1,12 +1,12 @@
 namespace Shardwake;
 
 /// <summary>
-/// Grows from a wall and spits where its node lies, for as long as it is on the screen, but at nobody near. It cannot turn. It has one gun for
+/// Grows from a wall and spits where its node lies, for as long as it is on the screen. It cannot turn. It has one gun for
 /// each difficulty.
 /// </summary>
 public sealed class MovHiveTurret : EnemyBehaviour
 {
-    const float BetweenChecks = 10, LeastDistance = 8;
+    const float BetweenChecks = 10;
 
     /// <summary>What points to its node; the rest stands on the wall.</summary>
     [Needed] public SceneObject neck = null!;
@@ -27,6 +27,6 @@ public sealed class MovHiveTurret : EnemyBehaviour
     {
         if (!Clock.CountDown(ref timer)) return;
         timer = isInside ? shotIdle : BetweenChecks;
-        if (isInside && !IsNear(LeastDistance)) Fire(Difficulty.Pick(0, 1, 2));
+        if (isInside) Fire(Difficulty.Pick(0, 1, 2));
     }
 }

@@ -101,7 +101,7 @@ public static class IceEnemies
     }
 
     /// <summary>Ice is opened from afar: it fires as soon as it is seen, and its lamp shows it in the darkest niche.</summary>
-    public static readonly Template TurretAlert = EnemyTemplates.Sentry("TurretAlert", first: 0.4f, pause: 1.3f, speed: 5, leastDistance: 12, onHard: (3, 1),
+    public static readonly Template TurretAlert = EnemyTemplates.Sentry("TurretAlert", first: 0.4f, pause: 1.3f, speed: 5, onHard: (3, 1),
         lamp: Paints.Ember * 1.2f);
 
     public static readonly Template WalkerBot = Walker("WalkerBot", isFast: false), WalkerBotFast = Walker("WalkerBotFast", isFast: true);

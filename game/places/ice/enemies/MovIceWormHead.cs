@@ -5,7 +5,7 @@ public sealed class MovIceWormHead : EnemyBehaviour
 {
     /// <summary>Written distances from the surface down: the deepest it sinks, and where it counts as hidden.</summary>
     const float Deepest = 80, Hidden = 20;
-    const float Weight = 4, Leap = -65, Rest = 16, FastestFall = 14, SnowAbove = 300 * Lib.vadDistFac, SnowBelow = 14, LeastDistance = 9;
+    const float Weight = 4, Leap = -65, Rest = 16, FastestFall = 14, SnowAbove = 300 * Lib.vadDistFac, SnowBelow = 14;
 
     [Needed] public SceneObject transFirstSegment = null!;
     [Needed] public Particles pfxDig = null!;
@@ -48,7 +48,7 @@ public sealed class MovIceWormHead : EnemyBehaviour
     void Spit()
     {
         if (shotTimer < 0 || !isInside || !Clock.CountDown(ref shotTimer)) return;
-        if (!IsNear(LeastDistance)) Fire();
+        Fire();
         shotTimer = -1;
     }
 }

@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Patrols the ground: it walks, stands to fire once, and turns where something is in its way. It never fires on easy, and at nobody near.</summary>
+/// <summary>Patrols the ground: it walks, stands to fire once, and turns where something is in its way. It never fires on easy.</summary>
 public sealed class MovWalkerBot : EnemyBehaviour
 {
-    const float StandTime = 6, ShotTime = 3, Hurry = 1.5f, FeelsAhead = 1.3f, Turning = 0.175f, Easing = 0.1f, LeastDistance = 11;
+    const float StandTime = 6, ShotTime = 3, Hurry = 1.5f, FeelsAhead = 1.3f, Turning = 0.175f, Easing = 0.1f;
 
     [Needed] public SceneObject walkerBotVisual = null!;
     [Needed] public Animator walkerBotAnimator = null!;
@@ -57,7 +57,7 @@ public sealed class MovWalkerBot : EnemyBehaviour
         if (Clock.CountDown(ref timer2) && !shotFired)
         {
             shotFired = true;
-            if (!Difficulty.isEasy && !IsNear(LeastDistance)) Fire(isFastVariant ? 1 : 0);
+            if (!Difficulty.isEasy) Fire(isFastVariant ? 1 : 0);
         }
         if (!mayWalk) return;
         (isStanding, timer) = (false, walkTime);
