@@ -6,7 +6,7 @@ public sealed class MovStormChaserStraight : EnemyBehaviour
     public float baseSpeed = 80, currentSpeed = 2;
 
     /// <summary>Ticks in the picture before it darts off.</summary>
-    public float idle = 13;
+    public float idle = 16;
 
     protected override void OnStarted()
     {

@@ -16,7 +16,7 @@ public class HiveEnemyTests
         var lurker = play.LetOut(HiveEnemies.Lurker, new(9, height, 0), 1, default, new Vector3(9 + lookX, height + lookY, 0)).enmChildren[0];
         var place = lurker.position;
         if (isShot) lurker.Hit();
-        play.Step(40);
+        play.Step(140);
         Assert.True(leaps == Vector3.Distance(place, lurker.position) > 2, what);
     }
 

@@ -10,6 +10,9 @@ public sealed class MovLurker : EnemyBehaviour
 
     const float Sight = 80, PauseBetweenLooks = 0.25f, DashSpeed = 50, CrawlSpeed = 2, Flinching = 5 / Lib.vadDistOverTimeFac;
 
+    /// <summary>Ticks from the edge of the screen on: one sees it before it leaps.</summary>
+    const float BeforeFirstLook = 28;
+
     /// <summary>Ticks: it must have left its own wall before it can meet another, and so long it throws dirt there.</summary>
     const float BlindDash = 8, DigTime = 20, BetweenPuffs = 3, BetweenSprays = 1.4f;
 
@@ -60,10 +63,13 @@ public sealed class MovLurker : EnemyBehaviour
 
     void Look()
     {
-        if (!isSeen && isInside) Sound(Sounds.Gaze);
-        isSeen |= isInside;
+        if (!isSeen && isInside)
+        {
+            (isSeen, detectIdleTimer) = (true, BeforeFirstLook);
+            Sound(Sounds.Gaze);
+        }
         Puff(HiveEffects.Breath, owner.position, Vector3.UnitY, BetweenPuffs * Rng.Range(1, 1.5f));
-        if (!Clock.CountDown(ref detectIdleTimer)) return;
+        if (!isSeen || !Clock.CountDown(ref detectIdleTimer)) return;
         detectIdleTimer = PauseBetweenLooks;
         if (target == null || !Physics.Ray(owner.position, owner.forward, Sight, 1 << Layers.Player, out _)) return;
         (state, lifetime) = (State.Dashing, 0);

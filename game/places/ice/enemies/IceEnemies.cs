@@ -82,10 +82,8 @@ public static class IceEnemies
             .Add(new SphereCollider(0.8f)).Child(visual)
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.Magenta * 0.5f }))
             .Child(bat.activationRange)
-            .BurstsSmall().LeavesMuch().StaysBehind()
+            .BurstsSmall().LeavesMuch().StaysBehind().IsSeenFirst(0.5f)
             .Add(new Body { isKinematic = true }).Add(bat.animatorShriekBat).Add(bat.perlinObjectShake).Add(bat);
-        // it is up for two seconds: enough to see it, and none to lose
-        o.Get<Enm_HP_Manager>()!.safeFor = 0;
         o.Get<Enm_Kill>()!.achCountAsShriekBat = true;
     });
 

@@ -5,7 +5,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class MovShriekBat : EnemyBehaviour
 {
-    const float SwoopRate = 0.05f, ClapAt = 0.68f, WithoutNode = 8;
+    const float SwoopRate = 0.05f, ReturnRate = 0.035f, ClapAt = 0.68f, WithoutNode = 8;
     public const string Fly = "Fly", Clap = "ClapYourHands";
 
     [Needed] public SceneObject visualShriekBat = null!, activationRange = null!;
@@ -28,7 +28,7 @@ public sealed class MovShriekBat : EnemyBehaviour
     protected override void OnFrame()
     {
         if (Clock.CountDownInSeconds(ref timer)) activationRange.active = false;
-        bool isThere = Clock.Advance(ref prog, hasShrieked ? -SwoopRate : SwoopRate);
+        bool isThere = Clock.Advance(ref prog, hasShrieked ? -ReturnRate : SwoopRate);
         owner.position = owner.position with { Y = Mathfx.Sinerp(startY, targetY, prog) };
         Show();
         if (!hasShrieked && prog > ClapAt && animatorShriekBat.state == Fly) animatorShriekBat.Play(Clap);

@@ -8,6 +8,9 @@ public sealed class MovCrasher : EnemyBehaviour
 {
     const float Trigger = 0.75f;
 
+    /// <summary>Ticks for which it burns before it falls: nothing fells it earlier.</summary>
+    const float Burning = 10;
+
     [Needed] public CharacterMover cCon = null!;
     [Needed] public CreateObject createObjectTriggerExplosion = null!;
     [Needed] public Particles pfxSmoke = null!;
@@ -41,12 +44,13 @@ public sealed class MovCrasher : EnemyBehaviour
         game.rumblePresets.RumbleScorch();
         createObjectTriggerExplosion.Create();
         Sound(Sounds.Scorch);
-        (isGoingDown, currentSpeed, idleTimer) = (true, 6, 2);
+        (isGoingDown, currentSpeed, idleTimer) = (true, 6, Burning);
     }
 
     void GoDown()
     {
         if (Clock.CountDown(ref idleTimer)) currentSpeed += 5 * Clock.ticks;
+        else hpManager.enemyHP = Math.Max(hpManager.enemyHP, 1);
         if (!pfxSmoke.isPlaying) pfxSmoke.Play();
         Clock.Advance(ref shakeProg, -0.15f);
         angles.Z = perlinValueRanged.Get(167, 20, -60, 60) * shakeProg;
