@@ -85,7 +85,7 @@ public static class EnemyParts
     }
 
     /// <summary>Too fast, or too weak, to show what it does before it falls at the edge of the picture.</summary>
-    public static SceneObject IsSeenFirst(this SceneObject enemy, float seconds = 1)
+    public static SceneObject IsSeenFirst(this SceneObject enemy, float seconds = 0.9f)
     {
         enemy.Get<Enm_HP_Manager>()!.safeFor = seconds;
         return enemy;

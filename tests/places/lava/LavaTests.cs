@@ -80,7 +80,7 @@ public class LavaTests
     }
 
     [Fact]
-    public void ACrasherIsNoPrizeBeforeItGoesDown()
+    public void ACrasherIsNoPrizeBeforeItHasBurnt()
     {
         using var play = EnemyWorld.Quiet();
         play.FlyIn();
@@ -92,9 +92,11 @@ public class LavaTests
         crasher.Hit(full - 1);
         play.Step(2);
         Assert.Equal(0.75f * full, health.enemyHP);
-        int score = play.game.playerScore;
+        var (score, prize) = (play.game.playerScore, health.enemyScore);
         crasher.Hit(full);
-        play.Step(2);
-        Assert.Equal((false, health.enemyScore), (crasher.alive, play.game.playerScore - score));
+        play.Step(20);
+        Assert.True(crasher.alive);
+        play.StepUntil(() => !crasher.alive);
+        Assert.Equal(prize, play.game.playerScore - score);
     }
 }

@@ -8,7 +8,7 @@ public sealed class MovCrasher : EnemyBehaviour
 {
     const float Trigger = 0.75f;
 
-    /// <summary>Ticks for which it burns before it falls: nothing fells it earlier.</summary>
+    /// <summary>Ticks for which it burns before it falls; nothing fells it earlier.</summary>
     const float Burning = 10;
 
     [Needed] public CharacterMover cCon = null!;
@@ -23,6 +23,7 @@ public sealed class MovCrasher : EnemyBehaviour
     protected override void OnStarted()
     {
         triggerHp = Trigger * hpManager.enemyHP;
+        hpManager.ignoreZeroHp = true;
         cCon.mask = 1 << Layers.Default | 1 << Layers.Scenery;
         cCon.touched = _ => Strike();
     }
@@ -49,8 +50,11 @@ public sealed class MovCrasher : EnemyBehaviour
 
     void GoDown()
     {
-        if (Clock.CountDown(ref idleTimer)) currentSpeed += 5 * Clock.ticks;
-        else hpManager.enemyHP = Math.Max(hpManager.enemyHP, 1);
+        if (Clock.CountDown(ref idleTimer))
+        {
+            hpManager.ignoreZeroHp = false;
+            currentSpeed += 5 * Clock.ticks;
+        }
         if (!pfxSmoke.isPlaying) pfxSmoke.Play();
         Clock.Advance(ref shakeProg, -0.15f);
         angles.Z = perlinValueRanged.Get(167, 20, -60, 60) * shakeProg;
@@ -61,6 +65,7 @@ public sealed class MovCrasher : EnemyBehaviour
         if (isGoingDown)
         {
             hpManager.countAsMissed = true;
+            hpManager.ignoreZeroHp = false;
             hpManager.Crashed();
         }
         else
