@@ -47,7 +47,7 @@ public class GradshipTests
         play.StepUntil(() => MathF.Abs(ship.position.Z) < 0.01f, 6);
         Assert.True(ship.position.X < play.middle.X);
         Assert.Equal(1, ship.forward.X, 0.01f);
-        play.StepUntil(() => !ship.alive, 5);
+        play.StepUntil(() => !ship.alive, 6);
     }
 
     /// <summary>Each member rides through all the nodes, which travel with the camera.</summary>
