@@ -28,7 +28,7 @@ public static partial class EnemyTemplates
                 timeBetweenBlasts = 0.8f,
                 bulletSpeed = Difficulty.Pick(5, 6, 6),
             })
-            .BurstsSmall().IsSeenFirst(0.75f)
+            .BurstsSmall().IsSeenFirst(Difficulty.Pick(0.75f, 0.6f, 0.6f))
             .Add(new MovGradShipRtSine())),
         GradshipBig = new("GradshipBig", o => o
             .Enemy(hp: (8, 12, 16), score: 1000, margin: 2)
@@ -65,7 +65,7 @@ public static partial class EnemyTemplates
         .Enemy(hp: (2, 3, 4), score: 250)
         .Model(EnemyModels.SineFlyer, new BoxCollider(0.8f, 1.4f, 1.4f))
         .Gun(at: new(0, 0, 0.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true })
-        .BurstsSmall().IsSeenFirst(0.75f)
+        .BurstsSmall().IsSeenFirst(Difficulty.Pick(0.75f, 0.6f, 0.6f))
         .Add(new MovSinwaveStraight { variant = 0 }));
 
     public static readonly Template

@@ -27,7 +27,7 @@ public sealed class Enm_HP_Manager : Component
     public bool ignoreZeroHp;
 
     /// <summary>Seconds at the edge of the picture until a member of a group can be hit: one shot is enough for many, and who comes shall be seen first.</summary>
-    public float safeFor = Difficulty.Pick(0.5f, 0.3f, 0.2f);
+    public float safeFor = Difficulty.Pick(0.5f, 0.3f, 0.1f);
     float shownFor;
 
     /// <summary>Ticks until the next hit can land, and what a hit sets them to.</summary>

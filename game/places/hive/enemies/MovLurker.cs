@@ -10,8 +10,8 @@ public sealed class MovLurker : EnemyBehaviour
 
     const float Sight = 80, PauseBetweenLooks = 0.25f, DashSpeed = 50, CrawlSpeed = 2, Flinching = 5 / Lib.vadDistOverTimeFac;
 
-    /// <summary>Ticks from the edge of the screen on: one sees it before it leaps.</summary>
-    const float BeforeFirstLook = 28;
+    /// <summary>Ticks on the screen: one sees it before it leaps.</summary>
+    const float BeforeFirstLook = 17;
 
     /// <summary>Ticks: it must have left its own wall before it can meet another, and so long it throws dirt there.</summary>
     const float BlindDash = 8, DigTime = 20, BetweenPuffs = 3, BetweenSprays = 1.4f;
@@ -63,7 +63,7 @@ public sealed class MovLurker : EnemyBehaviour
 
     void Look()
     {
-        if (!isSeen && isInside)
+        if (!isSeen && view.CheckPos(owner))
         {
             (isSeen, detectIdleTimer) = (true, BeforeFirstLook);
             Sound(Sounds.Gaze);
