@@ -24,7 +24,9 @@ public static class Space
             new(700) { speed = 1 },
             stage.LastSupply(764, wakes: Warden.Watch(scene, at: new(777, 5, 128))),
             new(Goal) { isGoal = true });
-        stage.Scenery(start: new(-400, 8.829f, 0), "places/space/Scenery.txt", "places/space/Far.txt");
+        var start = new Vector3(-400, 8.829f, 0);
+        stage.Scenery(start, "places/space/Scenery.txt", "places/space/Far.txt");
+        if (!Difficulty.isEasy) stage.Scenery(start, "places/space/Rubble.txt");
         stage.Squadrons("places/space/Squadrons.txt");
         scene.Add(RingTemplates.Between(stage.Places("_SR_GEN_MDL")));
         foreach (float x in (ReadOnlySpan<float>)[526, 604]) stage.Place(ObstacleTemplates.Gate, new(x, 0, 0));
