@@ -8,6 +8,8 @@ public sealed record Binding(int action)
     public SDL_Scancode[] keys { get; init; } = [];
     public SDL_GamepadButton[] buttons { get; init; } = [];
 
+    public MousePress? mouse { get; init; }
+
     /// <summary>A stick or trigger; right and up are positive.</summary>
     public SDL_GamepadAxis? axis { get; init; }
 }

@@ -7,9 +7,12 @@ namespace Shardwake.Engine;
 public sealed class Devices : IDisposable
 {
     readonly IReadOnlyList<Binding> bindings;
-    readonly Switches keys = new((int)SDL_Scancode.SDL_SCANCODE_COUNT), mouse = new(1);
+    readonly Switches keys = new((int)SDL_Scancode.SDL_SCANCODE_COUNT), mouse = new(WheelDown + 1);
     readonly List<Pad> pads = [];
     readonly float[,] written;
+
+    /// <summary>Behind all buttons that a mouse can have.</summary>
+    const int WheelUp = 33, WheelDown = 34;
 
     /// <summary>A stick or trigger that is pushed further than this is in use.</summary>
     const float InUseFrom = 0.25f;
@@ -29,7 +32,7 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
                 if (e.key.repeat) break;
                 keys.Set((int)e.key.scancode, e.key.down);
-                Input.isPadInUse = false;
+                Input.isPadInUse = Input.isMouseInUse = false;
                 SDL_HideCursor();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -38,8 +41,13 @@ public sealed class Devices : IDisposable
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Input.pointer = InPicture(e.button.windowID, e.button.x, e.button.y);
-                if (e.button.Button == SDLButton.SDL_BUTTON_LEFT) mouse.Set(0, e.button.down);
-                Input.isPadInUse = false;
+                mouse.Set(e.button.button, e.button.down);
+                (Input.isPadInUse, Input.isMouseInUse) = (false, true);
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL when e.wheel.y != 0:
+                // each notch is a tap
+                foreach (bool down in (ReadOnlySpan<bool>)[true, false]) mouse.Set(e.wheel.y > 0 ? WheelUp : WheelDown, down);
+                (Input.isPadInUse, Input.isMouseInUse) = (false, true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 keys.ReleaseAll();
@@ -69,7 +77,7 @@ public sealed class Devices : IDisposable
                 Input.uses++;
             }
         }
-        Input.pointerHeld = mouse[0];
+        Input.pointerHeld = mouse[(int)SDLButton.SDL_BUTTON_LEFT];
         if (Input.pointerHeld) Input.uses++;
         keys.EndFrame();
         mouse.EndFrame();
@@ -103,6 +111,7 @@ public sealed class Devices : IDisposable
         if (player == 0)
             foreach (var key in binding.keys)
                 if (keys[(int)key]) return 1;
+        if (player == 0 && binding.mouse is { } press && IsDown(press)) return 1;
         for (int i = 0; i < pads.Count; i++)
         {
             if (PlayerOf(i) != player) continue;
@@ -114,6 +123,19 @@ public sealed class Devices : IDisposable
             if (MathF.Abs(pushed) > MathF.Abs(value)) value = pushed;
         }
         return value;
+    }
+
+    bool IsDown(MousePress press)
+    {
+        bool left = mouse[(int)SDLButton.SDL_BUTTON_LEFT], right = mouse[(int)SDLButton.SDL_BUTTON_RIGHT];
+        return press switch
+        {
+            MousePress.Right => right && !left,
+            MousePress.RightWithLeft => right && left,
+            MousePress.Wheel => mouse[(int)SDLButton.SDL_BUTTON_MIDDLE],
+            MousePress.WheelUp => mouse[WheelUp],
+            _ => mouse[WheelDown],
+        };
     }
 
     Pad? Find(SDL_JoystickID id)

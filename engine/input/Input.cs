@@ -5,6 +5,7 @@ public static class Input
 {
     [ThreadStatic] static InputPlayer[]? all;
     [ThreadStatic] static string? names;
+    [ThreadStatic] static bool hasClicked;
 
     /// <summary>Two players; the first also has keyboard and mouse.</summary>
     public static IReadOnlyList<InputPlayer> players => all ??= [new InputPlayer(), new InputPlayer()];
@@ -26,6 +27,13 @@ public static class Input
     /// <summary>Counts how often keys, mouse and pads were used: who also writes actions can tell whether that was later.</summary>
     [ThreadStatic] public static int uses;
 
+    /// <summary>The first player has last clicked, not pressed a key.</summary>
+    public static bool isMouseInUse
+    {
+        get => hasClicked && !isPadInUse;
+        set => hasClicked = value;
+    }
+
     /// <summary>Their names, for the player to read.</summary>
     public static string padNames
     {
@@ -44,7 +52,7 @@ public static class Input
         pointer = default;
         pointerHeld = false;
         padCount = 0;
-        isPadInUse = false;
+        isPadInUse = isMouseInUse = false;
         uses = 0;
         names = null;
         isShared = false;

@@ -24,16 +24,17 @@ public static class Bindings
             buttons = [SDL_GAMEPAD_BUTTON_SOUTH],
             axis = SDL_GAMEPAD_AXIS_RIGHT_TRIGGER,
         },
-        new(Actions.GaugeShot) { keys = [SDL_SCANCODE_K, SDL_SCANCODE_X], buttons = [SDL_GAMEPAD_BUTTON_WEST] },
-        new(Actions.Blade) { keys = [SDL_SCANCODE_L, SDL_SCANCODE_C], buttons = [SDL_GAMEPAD_BUTTON_EAST] },
+        new(Actions.GaugeShot) { keys = [SDL_SCANCODE_K, SDL_SCANCODE_X], buttons = [SDL_GAMEPAD_BUTTON_WEST], mouse = MousePress.RightWithLeft },
+        new(Actions.Blade) { keys = [SDL_SCANCODE_L, SDL_SCANCODE_C], buttons = [SDL_GAMEPAD_BUTTON_EAST], mouse = MousePress.Wheel },
         new(Actions.Attract)
         {
             keys = [SDL_SCANCODE_I, SDL_SCANCODE_V, SDL_SCANCODE_LSHIFT],
             buttons = [SDL_GAMEPAD_BUTTON_NORTH],
             axis = SDL_GAMEPAD_AXIS_LEFT_TRIGGER,
+            mouse = MousePress.Right,
         },
-        new(Actions.ForceLeft) { keys = [SDL_SCANCODE_Q, SDL_SCANCODE_U], buttons = [SDL_GAMEPAD_BUTTON_LEFT_SHOULDER] },
-        new(Actions.ForceRight) { keys = [SDL_SCANCODE_E, SDL_SCANCODE_O], buttons = [SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER] },
+        new(Actions.ForceLeft) { keys = [SDL_SCANCODE_Q, SDL_SCANCODE_U], buttons = [SDL_GAMEPAD_BUTTON_LEFT_SHOULDER], mouse = MousePress.WheelDown },
+        new(Actions.ForceRight) { keys = [SDL_SCANCODE_E, SDL_SCANCODE_O], buttons = [SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER], mouse = MousePress.WheelUp },
 
         new(Actions.Pause) { keys = [SDL_SCANCODE_ESCAPE, SDL_SCANCODE_P], buttons = [SDL_GAMEPAD_BUTTON_START] },
         new(Actions.Confirm) { keys = [SDL_SCANCODE_RETURN, SDL_SCANCODE_KP_ENTER, SDL_SCANCODE_SPACE], buttons = [SDL_GAMEPAD_BUTTON_SOUTH] },

@@ -11,13 +11,14 @@ public sealed class HintBar : Component
 {
     const float Edge = 96, IconHeight = 40, Apart = 40;
 
-    static readonly (Hints hint, string key, string cap, Picture pad, Picture? handHeld)[] all =
+    /// <summary>What no line of a screen does has an action for who clicks on its hint.</summary>
+    static readonly (Hints hint, string key, string cap, Picture pad, Picture? handHeld, int? action)[] all =
     [
-        (Hints.Select, "label_hint_select", "Enter", MenuIcons.SouthButton, HandHeldIcons.SecondButton),
-        (Hints.Change, "label_hint_change", "◂ ▸", MenuIcons.SidePad, HandHeldIcons.DiscSides),
-        (Hints.Back, "label_hint_back", "Esc", MenuIcons.EastButton, HandHeldIcons.FirstButton),
-        (Hints.Refresh, "label_hint_refresh", KeyNames.Printed("K"), MenuIcons.WestButton, null),
-        (Hints.Filter, "label_hint_filter", KeyNames.Printed("I"), MenuIcons.NorthButton, null),
+        (Hints.Select, "label_hint_select", "Enter", MenuIcons.SouthButton, HandHeldIcons.SecondButton, null),
+        (Hints.Change, "label_hint_change", "◂ ▸", MenuIcons.SidePad, HandHeldIcons.DiscSides, null),
+        (Hints.Back, "label_hint_back", "Esc", MenuIcons.EastButton, HandHeldIcons.FirstButton, Actions.Back),
+        (Hints.Refresh, "label_hint_refresh", KeyNames.Printed("K"), MenuIcons.WestButton, null, Actions.GaugeShot),
+        (Hints.Filter, "label_hint_filter", KeyNames.Printed("I"), MenuIcons.NorthButton, null, Actions.Attract),
     ];
 
     KeyLabel[] labels = [];
@@ -27,6 +28,8 @@ public sealed class HintBar : Component
     {
         var canvas = menu.Canvas("Hints", UILayers.Scene);
         var bar = new HintBar { labels = [.. all.Select(one => new KeyLabel(canvas, one.key, one.cap, one.pad, one.handHeld, BottomLeft, Edge, 34, IconHeight))] };
+        foreach (var (one, label) in all.Zip(bar.labels))
+            if (one.action is { } action) label.box.Add(new ClickSpot { action = action });
         canvas.Add(bar);
         return bar;
     }

@@ -24,7 +24,7 @@ public sealed class KeyLabel
         this.cap = keyboard.Text("Cap", Center, 0, 0, 90, height / 2, UIColors.Text);
         (this.cap.text, this.cap.shrinks) = (cap, false);
         var button = box.Image("Pad", pad, Left, 0, 0, height, height);
-        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keyboard, goCanvPadInfo = button, pad = pad, handHeld = handHeld });
+        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keyboard, goCanvPadInfo = button, mouse = MouseIcons.Left, pad = pad, handHeld = handHeld });
         label = box.Label(key, Left, 0, 0, 300, height * 0.6f);
     }
 

@@ -14,7 +14,7 @@ public static class KeyList
             var keys = MenuScreen.Fact(panel, hint.label, row);
             keys.text = hint.allKeys;
             var pad = panel.Image("Pad", hint.pad, TopRight, -24, keys.owner.Get<UIRect>()!.position.Y, 40, 40);
-            panel.Add(new AndroidButtonChooser { goCanvTouchInfo = keys.owner, goCanvPadInfo = pad, pad = hint.pad, handHeld = hint.handHeld });
+            panel.Add(new AndroidButtonChooser { goCanvTouchInfo = keys.owner, goCanvPadInfo = pad, mouse = hint.mouse, pad = hint.pad, handHeld = hint.handHeld });
         }
     }
 }

@@ -169,9 +169,12 @@ public class MenuTests : IDisposable
         MMManager.instance.owner.All<OptionsKeeper>().SelectMany(keeper => keeper.keys).Order());
 
     /// <summary>Points at a share of a line and presses.</summary>
-    void Click(string name, float x)
+    void Click(string name, float x) =>
+        Click(MMManager.instance.owner.children.Single(canvas => canvas.active && canvas.Get<MenuScreen>() != null).Find(name)!, x);
+
+    void Click(SceneObject thing, float x)
     {
-        var place = MMManager.instance.owner.children.Single(canvas => canvas.active && canvas.Get<MenuScreen>() != null).Find(name)!.Get<UIRect>()!.worldRect;
+        var place = thing.Get<UIRect>()!.worldRect;
         var at = new Vector2(float.Lerp(place.min.X, place.max.X, x), place.center.Y) / Canvas.Size;
         Input.pointer = new(at.X, 1 - at.Y);
         play.Step();
@@ -199,6 +202,9 @@ public class MenuTests : IDisposable
         Click("label_mm_b_difficulty", 0.52f);
         Assert.Equal(2, play.game.difficulty);
         Click("label_gen_back", 0.5f);
+        Assert.Equal("", screen);
+        Click("label_mm_b_achievements", 0.5f);
+        Click(MMManager.instance.buttonBar.owner.Find("label_hint_back")!, 0.5f);
         Assert.Equal("", screen);
     }
 

@@ -24,6 +24,7 @@ public static class FlightPanels
         ui.inGameUI = canvas.Box("Ship", Center, 0, 0, 1920, 1080);
         AddScore(ui.inGameUI, ui);
         AddShips(ui.inGameUI, ui);
+        AddPause(ui.inGameUI);
         AddConsole(ui.inGameUI, ui);
         AddBoss(canvas, ui);
         AddArcade(canvas, ui);
@@ -51,6 +52,13 @@ public static class FlightPanels
         ui.livesLabel = box.Text("Lives", BottomRight, -22, 8, 60, 38, UIColors.Text);
         ui.livesLabel.isBold = true;
         ui.hpDisplays = FlightIcons.Hull;
+    }
+
+    static void AddPause(SceneObject parent)
+    {
+        var box = Panel(parent, "Pause", TopRight, -Edge - 384, -Edge, 64, 64).Add(new ClickSpot { action = Actions.Pause });
+        box.Image("Bars", MouseIcons.Pause, Center, 0, 0, 44, 44);
+        parent.Add(new ForMouse { shown = box });
     }
 
     static void AddConsole(SceneObject parent, UIManager ui)

@@ -7,7 +7,8 @@ public static class PadPanel
     public static void Add(SceneObject root)
     {
         var canvas = root.Canvas("Pads", UILayers.Notices);
-        var box = canvas.PanelBox("Pad", BottomRight, 0, 36, 480, 104);
+        // above the panel that shows which button to press
+        var box = canvas.PanelBox("Pad", BottomRight, 0, 234, 480, 104);
         var status = box.Text("Status", TopLeft, 24, -14, 432, 24, UIColors.Text);
         status.vertical = VerticalAlign.Top;
         var note = new SlidingNote { panel = box.Get<UIRect>()!, group = canvas.Get<CanvasGroup>()!, compactX = 480, detailedX = -36 };

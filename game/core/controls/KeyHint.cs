@@ -2,10 +2,10 @@ using static Shardwake.Engine.KeyNames;
 
 namespace Shardwake;
 
-/// <summary>What to press for something: on the keys, with the left hand beside a mouse, on a pad, and on a hand-held controller.</summary>
+/// <summary>What to press for something: on the keys, with the left hand beside a mouse, on the mouse alone, on a pad, and on a hand-held controller.</summary>
 /// <param name="label">Key of its name in the texts.</param>
 /// <param name="holds">It is held, not tapped.</param>
-public sealed record KeyHint(string label, string keys, string besideMouse, Picture pad, Picture handHeld, bool holds = false)
+public sealed record KeyHint(string label, string keys, string besideMouse, Picture mouse, Picture pad, Picture handHeld, bool holds = false)
 {
     /// <summary>The action that a tap doesn't do.</summary>
     public int? heldAction { get; init; }
@@ -21,13 +21,13 @@ public sealed record KeyHint(string label, string keys, string besideMouse, Pict
         rightShoulder = Shoulder("Right shoulder", "M90 62V40C88 26 70 24 54 24V62Z");
 
     public static readonly KeyHint
-        Fly = new("label_mm_b_ctrl_move", Printed("WASD"), "", leftStick, HandHeldIcons.Disc, holds: true),
-        Shoot = new("label_mm_b_ctrl_shoot", Printed("J"), "Space", MenuIcons.SouthButton, HandHeldIcons.ByItself),
-        PowerShot = new("label_mm_b_ctrl_charge", Printed("K"), Printed("X"), MenuIcons.WestButton, HandHeldIcons.ThirdButton, holds: true) { heldAction = Actions.GaugeShot },
-        Attract = new("label_mm_b_ctrl_attract", Printed("I"), Printed("V"), MenuIcons.NorthButton, HandHeldIcons.FirstButton, holds: true) { heldAction = Actions.Attract },
-        ShardsBack = new("label_mm_b_ctrl_fleft", Printed("Q"), Printed("Q"), leftShoulder, HandHeldIcons.StrokeLeft),
-        ShardsFront = new("label_mm_b_ctrl_fright", Printed("E"), Printed("E"), rightShoulder, HandHeldIcons.StrokeRight),
-        Blade = new("label_mm_b_ctrl_bulletblade", Printed("L"), Printed("C"), MenuIcons.EastButton, HandHeldIcons.SecondButton);
+        Fly = new("label_mm_b_ctrl_move", Printed("WASD"), "", MouseIcons.Left, leftStick, HandHeldIcons.Disc, holds: true),
+        Shoot = new("label_mm_b_ctrl_shoot", Printed("J"), "Space", MouseIcons.Left, MenuIcons.SouthButton, HandHeldIcons.ByItself),
+        PowerShot = new("label_mm_b_ctrl_charge", Printed("K"), Printed("X"), MouseIcons.Both, MenuIcons.WestButton, HandHeldIcons.ThirdButton, holds: true) { heldAction = Actions.GaugeShot },
+        Attract = new("label_mm_b_ctrl_attract", Printed("I"), Printed("V"), MouseIcons.Right, MenuIcons.NorthButton, HandHeldIcons.FirstButton, holds: true) { heldAction = Actions.Attract },
+        ShardsBack = new("label_mm_b_ctrl_fleft", Printed("Q"), Printed("Q"), MouseIcons.WheelDown, leftShoulder, HandHeldIcons.StrokeLeft),
+        ShardsFront = new("label_mm_b_ctrl_fright", Printed("E"), Printed("E"), MouseIcons.WheelUp, rightShoulder, HandHeldIcons.StrokeRight),
+        Blade = new("label_mm_b_ctrl_bulletblade", Printed("L"), Printed("C"), MouseIcons.Wheel, MenuIcons.EastButton, HandHeldIcons.SecondButton);
 
     public static readonly KeyHint[] All = [Fly, Shoot, PowerShot, Attract, ShardsBack, ShardsFront, Blade];
 

@@ -8,9 +8,6 @@ public sealed class TutHint : Component
     const float Width = 560, Height = 190, Cap = 62, OneOrOther = 115, Down = 7, FadeRate = 0.2f;
     const float TapSeconds = 1, PressedFor = 0.35f, HoldSeconds = 2, HeldFor = 1.4f;
 
-    static readonly Picture mouse = Sketch.Make("Mouse", 96,
-        [new("M24 42C24 4 76 4 76 42V62C76 102 24 102 24 62Z", 0x7fdcf5, 5), new("M28 42C28 20 36 13 47 12V42Z", 0xf2f7ff)]);
-
     [Needed] public CanvasGroup group = null!;
 
     readonly Dictionary<KeyHint, SceneObject> boxes = [];
@@ -51,7 +48,7 @@ public sealed class TutHint : Component
         if (hint.besideMouse != hint.keys) keys.Text("Or", Center, 0, 0, 40, 34, UIColors.Label).text = "/";
         var button = box.Box("Pad", Bottom, 0, height, Width, 130).Image("Button", hint.pad, Center, 0, 0, pictureSize, pictureSize);
         Press(button);
-        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = button, pad = hint.pad, handHeld = hint.handHeld }).active = false;
+        box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = button, mouse = hint.mouse, pad = hint.pad, handHeld = hint.handHeld }).active = false;
         boxes[hint] = box;
     }
 
@@ -68,7 +65,7 @@ public sealed class TutHint : Component
     void AddSteering(SceneObject keys, string letters)
     {
         for (int i = 0; i < 4; i++) AddCap(keys, letters[i].ToString(), i == 0 ? -130 : -130 + (i - 2) * (Cap + 4), i == 0 ? 33 : -33);
-        Press(keys.Image("Mouse", mouse, Center, 100, 0, 84, 84));
+        Press(keys.Image("Mouse", MouseIcons.Left, Center, 100, 0, 84, 84));
     }
 
     void AddCap(SceneObject keys, string text, float x, float y)

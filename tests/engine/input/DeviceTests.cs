@@ -92,6 +92,40 @@ public sealed unsafe class DeviceTests : IDisposable
         SDL_DetachVirtualJoystick(id);
     }
 
+    /// <summary>The left button flies and fires.</summary>
+    [Theory]
+    [InlineData(false, Actions.Attract, Actions.GaugeShot)]
+    [InlineData(true, Actions.GaugeShot, Actions.Attract)]
+    public void TheRightMouseButtonMeansSomethingElseBesideTheLeft(bool flies, int means, int not)
+    {
+        Mouse(SDLButton.SDL_BUTTON_LEFT, flies);
+        Mouse(SDLButton.SDL_BUTTON_RIGHT, true);
+        test.Step();
+        Assert.Equal((flies, true, false), (Input.pointerHeld, Input.player.Held(means), Input.player.Held(not)));
+    }
+
+    [Theory]
+    [InlineData(1, Actions.ForceRight)]
+    [InlineData(-1, Actions.ForceLeft)]
+    public void ANotchOfTheWheelIsATap(int way, int action)
+    {
+        var e = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_MOUSE_WHEEL };
+        e.wheel.y = way;
+        devices.Take(e);
+        test.Step();
+        Assert.True(Input.player.Pressed(action) && Input.isMouseInUse);
+        test.Step();
+        Assert.False(Input.player.Held(action));
+    }
+
+    void Mouse(SDLButton button, bool down)
+    {
+        var e = new SDL_Event { type = (uint)(down ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP) };
+        e.button.button = (byte)button;
+        e.button.down = down;
+        devices.Take(e);
+    }
+
     void Key(bool down)
     {
         var e = new SDL_Event { type = (uint)(down ? SDL_EventType.SDL_EVENT_KEY_DOWN : SDL_EventType.SDL_EVENT_KEY_UP) };
