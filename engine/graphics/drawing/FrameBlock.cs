@@ -22,15 +22,15 @@ struct FrameBlock
     public Vector4 fogRange, dimRange;
     public LampArray lamps;
 
-    public FrameBlock(World world, Camera camera)
+    public FrameBlock(World world, Camera camera, Target target)
     {
         var eye = camera.owner;
         var air = world.atmosphere;
         viewProjection = camera.view * camera.projection;
         skyView = Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(air.skyRotation));
         this.eye = new Vector4(eye.position + camera.shake, 1);
-        viewRight = new Vector4(eye.right * camera.halfHeight * PictureArea.Aspect, 0);
-        viewUp = new Vector4(eye.up * camera.halfHeight, 0);
+        viewRight = new Vector4(eye.right * camera.halfHeight * PictureArea.Aspect, 1f / target.width);
+        viewUp = new Vector4(eye.up * camera.halfHeight, 1f / target.height);
         viewForward = new Vector4(eye.forward, 0);
         if (world.visuals.suns.Count > 0)
         {

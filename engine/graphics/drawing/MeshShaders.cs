@@ -21,7 +21,7 @@ sealed class MeshShaders : IDisposable
             var shader = shaders[i] = new Shader(gl, "mesh", options: look.ToString().ToUpperInvariant().Split(", "));
             shader.Use();
             shader.Set("shade", 2);
-            shader.Set("sky", 3);
+            shader.Set("haze", 3);
         }
     }
 

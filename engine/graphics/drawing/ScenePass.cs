@@ -36,14 +36,14 @@ sealed class ScenePass : IDisposable
 
     public void Draw(World world, Target target, bool hasShadows)
     {
-        target.Bind();
-        var fog = world.atmosphere.fog.linear;
         gl.DepthMask(true);
-        gl.ClearColor(fog.r, fog.g, fog.b, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
-        if (Camera.main is not { } camera) return;
+        if (Camera.main is not { } camera)
+        {
+            Begin(target, world.atmosphere);
+            return;
+        }
 
-        var frame = new FrameBlock(world, camera);
+        var frame = new FrameBlock(world, camera, target);
         lamps.Read(world.visuals.lamps, ref frame);
         hasShadows &= frame.sunLight != default && frame.sunWay.W > 0;
         if (hasShadows) frame.shadowView = ShadowPass.View(frame);
@@ -58,11 +58,8 @@ sealed class ScenePass : IDisposable
         magnification = target.height / (2 * camera.halfHeight);
         quads.Begin(frame);
         sky.Begin(world.atmosphere);
-        if (hasShadows)
-        {
-            shadows.Draw(world, frame, meshes);
-            target.Bind();
-        }
+        if (hasShadows) shadows.Draw(world, frame, meshes);
+        Begin(target, world.atmosphere);
         shadows.Bind();
         inView.Sort(world, frame);
         DrawSolids();
@@ -86,6 +83,14 @@ sealed class ScenePass : IDisposable
         shadows.Dispose();
         pictures.Dispose();
         gl.DeleteBuffer(frameBuffer);
+    }
+
+    void Begin(Target target, Atmosphere air)
+    {
+        var fog = air.fog.linear;
+        target.Bind();
+        gl.ClearColor(fog.r, fog.g, fog.b, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit);
     }
 
     /// <summary>The nearest first: what they hide needs no light.</summary>

@@ -5,19 +5,24 @@ namespace Shardwake.Engine;
 /// <summary>Draws the sky behind everything. It is painted when it first comes into view.</summary>
 sealed unsafe class SkyPass(GL gl) : IDisposable
 {
-    readonly Shader shader = new(gl, "sky"), starShader = new(gl, "stars");
+    readonly Shader shader = new(gl, "sky"), hazeShader = new(gl, "sky", options: "HAZE"), starShader = new(gl, "stars");
+    readonly Target haze = new(gl);
     readonly uint texture = gl.GenTexture(), emptyArray = gl.GenVertexArray(), starArray = gl.GenVertexArray(), starBuffer = gl.GenBuffer();
     Sky? painted;
 
     public int drawCalls { get; private set; }
 
-    /// <summary>Makes it ready: fog takes its colour too.</summary>
+    /// <summary>Makes it ready, and a small picture of its colours that fog takes on.</summary>
     public void Begin(Atmosphere air)
     {
         drawCalls = 0;
         gl.ActiveTexture(TextureUnit.Texture3);
         gl.BindTexture(TextureTarget.TextureCubeMap, texture);
         if (air.sky != null && painted != air.sky) Paint(air.sky);
+        haze.Resize(64, 36);
+        haze.Bind();
+        Fill(hazeShader);
+        gl.BindTexture(TextureTarget.Texture2D, haze.texture);
         gl.ActiveTexture(TextureUnit.Texture0);
         if (air.later.Length == 0) return;
         Sky.PaintAhead(air.later);
@@ -29,12 +34,7 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
         if (air.sky is not { } sky) return;
         gl.DepthFunc(DepthFunction.Lequal);
         gl.DepthMask(false);
-        gl.Disable(EnableCap.CullFace);
-        gl.BindVertexArray(emptyArray);
-        shader.Use();
-        shader.Set("sky", 3);
-        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        drawCalls++;
+        Fill(shader);
         if (sky.stars == 0) return;
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.One);
@@ -50,11 +50,23 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
     public void Dispose()
     {
         shader.Dispose();
+        hazeShader.Dispose();
+        haze.Dispose();
         starShader.Dispose();
         gl.DeleteTexture(texture);
         gl.DeleteBuffer(starBuffer);
         gl.DeleteVertexArray(emptyArray);
         gl.DeleteVertexArray(starArray);
+    }
+
+    void Fill(Shader shader)
+    {
+        gl.Disable(EnableCap.CullFace);
+        gl.BindVertexArray(emptyArray);
+        shader.Use();
+        shader.Set("sky", 3);
+        gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        drawCalls++;
     }
 
     void Paint(Sky sky)

@@ -2,7 +2,9 @@ layout(std140) uniform Frame
 {
     mat4 viewProjection, shadowView;
     mat4 skyView; // from the world's directions to those of the sky's picture
-    vec4 eye, viewRight, viewUp, viewForward;
+    vec4 eye;
+    vec4 viewRight, viewUp; // and the size of a pixel in a picture of size 1
+    vec4 viewForward;
     vec4 sunWay; // and the strength of its shadows
     vec4 sunLight;
     vec4 skyLight, sideLight, groundLight;

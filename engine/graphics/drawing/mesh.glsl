@@ -52,7 +52,7 @@ void main()
 uniform sampler2D picture;
 uniform float pictureSize;
 uniform sampler2DShadow shade;
-uniform samplerCube sky;
+uniform sampler2D haze; // over the whole picture
 uniform float added, covers, fades; // additive, solid, lost in fog
 
 in vec3 place, ownPlace;
@@ -93,19 +93,24 @@ float sunAt(vec3 n)
     return faces;
 }
 
-// a bit for each
-vec3 lampLight(vec3 n, uint list, uint first)
+// from a list with a bit for each. Processors go through a loop once more than there is to do: so it ends at its end
+vec3 lampLight(vec3 n)
 {
     vec3 sum = vec3(0.0);
-    for (; list != 0u; list &= list - 1u)
+    uvec2 list = lampsHere;
+    do
     {
         // the lowest bit as a number has its place as exponent
-        uint lamp = first + (floatBitsToUint(float(list & -list)) >> 23) - 127u;
+        bool isFirst = list.x != 0u;
+        uint bits = isFirst ? list.x : list.y, others = bits & (bits - 1u);
+        uint lamp = ((floatBitsToUint(float(bits & -bits)) >> 23) - (isFirst ? 127u : 95u)) & 63u;
+        list = isFirst ? uvec2(others, list.y) : uvec2(0u, others);
         vec4 source = lamps[lamp * 2u];
         vec3 way = source.xyz - place;
-        float near = inversesqrt(max(dot(way, way), 0.000001)), left = max(1.0 - 1.0 / (near * source.w), 0.0);
+        float near = inversesqrt(max(dot(way, way), 0.000001)), left = max(1.0 - 1.0 / (near * source.w), 0.0) * min(float(bits), 1.0);
         sum += lamps[lamp * 2u + 1u].rgb * (left * left * (0.25 + 0.75 * max(dot(n, way) * near, 0.0)));
     }
+    while ((list.x | list.y) != 0u);
     return sum;
 }
 
@@ -114,11 +119,6 @@ vec4 pictureHere()
     vec3 side = abs(ownFacing);
     vec2 at = side.z >= side.x && side.z >= side.y ? ownPlace.xy : side.y >= side.x ? ownPlace.xz : ownPlace.zy;
     return texture(picture, at / pictureSize * vec2(1.0, -1.0) + 0.5 + shift);
-}
-
-vec3 haze()
-{
-    return mix(fog.rgb, toLinear(textureLod(sky, mat3(skyView) * (place - eye.xyz), 4.4).rgb * skyTint.rgb), fogRange.z);
 }
 
 void main()
@@ -146,7 +146,7 @@ void main()
     glint *= glint * glint;
     // a little light from the eye gives shape to what lies in the shade
     light = around(n) + front * 0.5 * skyLight.rgb + sunLight.rgb * sunAt(n);
-    light = dim(light) + lampLight(n, lampsHere.x, 0u) + lampLight(n, lampsHere.y, 32u);
+    light = dim(light) + lampLight(n);
     light += edge * skyLight.rgb + glint * 0.3 * sunLight.rgb;
     // what loses light takes on some of the air's colour instead
     float lost = dimRange.z * clamp((dot(place - eye.xyz, viewForward.xyz) - dimRange.x) * dimRange.y, 0.0, 1.0);
@@ -155,7 +155,7 @@ void main()
 #endif
     vec3 sum = color.rgb * (light + shine) + extra;
 #ifdef HAZY
-    sum = mix(sum, haze(), veil);
+    sum = mix(sum, texture(haze, gl_FragCoord.xy * vec2(viewRight.w, viewUp.w)).rgb, veil);
 #else
     sum *= 1.0 - fades * veil;
 #endif

@@ -1,3 +1,4 @@
+// with the option HAZE, what far things take on: the colours of the sky without its shapes
 #ifdef VERTEX
 out vec3 way;
 
@@ -17,8 +18,12 @@ out vec4 result;
 
 void main()
 {
+#ifdef HAZE
+    result = vec4(mix(fog.rgb, toLinear(textureLod(sky, way, 4.4).rgb * skyTint.rgb), fogRange.z), 1.0);
+#else
     // a brighter sun would outshine what flies before it, and a white one has no colour
-    vec3 light = toLinear(texture(sky, way).rgb * skyTint.rgb);
+    vec3 light = toLinear(textureLod(sky, way, 0.0).rgb * skyTint.rgb);
     result = vec4(light * 2.0 / max(2.0, max(light.r, max(light.g, light.b))), 1.0);
+#endif
 }
 #endif
