@@ -13,12 +13,16 @@ public sealed class Visuals
     /// <summary>What sleeps and will be seen later, in this order: whoever draws the world makes it ready meanwhile.</summary>
     public SceneObject[] coming = [];
 
+    /// <summary>All that has ever been on a surface here.</summary>
+    internal readonly HashSet<Picture> pictures = [];
+
     internal ReadOnlySpan<Renderer> renderers => CollectionsMarshal.AsSpan(rendererList);
 
     internal void Add(Renderer renderer)
     {
         renderer.slot = rendererList.Count;
         rendererList.Add(renderer);
+        if (renderer.surface.picture is { } picture) pictures.Add(picture);
     }
 
     internal void Remove(Renderer renderer)

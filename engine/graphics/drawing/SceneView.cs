@@ -10,7 +10,7 @@ public sealed class SceneView : IDisposable
     readonly Bloom bloom;
     readonly Shader composite;
     readonly SweepPass sweep;
-    readonly Target scene, smooth;
+    readonly Target scene, smooth, small;
     readonly uint emptyArray;
     readonly InterfaceView canvases;
     readonly RenderQuality quality;
@@ -25,6 +25,7 @@ public sealed class SceneView : IDisposable
         sweep = new SweepPass(gl);
         scene = new Target(gl, hasDepth: true);
         smooth = new Target(gl, hasDepth: true, samples: 4);
+        small = new Target(gl);
         emptyArray = gl.GenVertexArray();
         canvases = new InterfaceView(gl);
         quality = new RenderQuality(gl);
@@ -69,15 +70,26 @@ public sealed class SceneView : IDisposable
         gl.Disable(EnableCap.CullFace);
         gl.BindVertexArray(emptyArray);
         bloom.Draw(scene, world.atmosphere, isCoarse: quality.scale <= 0.5f);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)output);
-        gl.ClearColor(0, 0, 0, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit);
-        gl.Viewport(area.x, area.y, (uint)area.width, (uint)area.height);
+        // what will be enlarged has fewer pixels before
+        bool isSmall = scene.width < area.width;
+        if (isSmall)
+        {
+            small.Resize(scene.width, scene.height);
+            small.Bind();
+        }
+        else
+        {
+            Begin(output, area);
+        }
         Develop();
-
         gl.Enable(EnableCap.Blend);
         gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         sweep.Draw(scene);
+        if (isSmall)
+        {
+            Begin(output, area);
+            small.CopyTo(area);
+        }
         canvases.Draw(area.width, area.height);
         quality.End();
     }
@@ -90,6 +102,7 @@ public sealed class SceneView : IDisposable
         sweep.Dispose();
         scene.Dispose();
         smooth.Dispose();
+        small.Dispose();
         gl.DeleteVertexArray(emptyArray);
         canvases.Dispose();
         quality.Dispose();
@@ -101,6 +114,14 @@ public sealed class SceneView : IDisposable
         if (quality.isSmooth) smooth.Resize(width, height);
         pass.Draw(world, quality.isSmooth ? smooth : scene, quality.hasShadows);
         if (quality.isSmooth) smooth.CopyTo(scene);
+    }
+
+    void Begin(int output, PictureArea area)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)output);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        gl.Viewport(area.x, area.y, (uint)area.width, (uint)area.height);
     }
 
     /// <summary>From light to what the screen can show.</summary>

@@ -77,6 +77,7 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
         for (int side = 0; side < 6; side++)
             gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, 0, InternalFormat.Rgb16f, size, size, 0,
                 PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * size * size * 3));
+        gl.GenerateMipmap(TextureTarget.TextureCubeMap);
         gl.ReadFromAfar(TextureTarget.TextureCubeMap);
         gl.Enable(EnableCap.TextureCubeMapSeamless);
         Scatter(sky.stars);

@@ -13,10 +13,9 @@ static class TextureReading
         gl.TexParameter(target, TextureParameterName.TextureWrapT, (int)TextureWrapMode.ClampToEdge);
     }
 
-    /// <summary>Calm also from afar, by smaller copies of itself; it repeats.</summary>
+    /// <summary>Calm also from afar, by the smaller copies that it has; it repeats.</summary>
     public static void ReadFromAfar(this GL gl, TextureTarget target)
     {
-        gl.GenerateMipmap(target);
         gl.TexParameter(target, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.LinearMipmapLinear);
     }
 }
