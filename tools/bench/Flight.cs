@@ -3,7 +3,7 @@ using Shardwake.Tools;
 
 namespace Shardwake.Bench;
 
-/// <summary>A stage flown to its goal by a pilot: what its logic costs, and every few seconds what its pictures cost.</summary>
+/// <summary>A stage flown to its goal by a pilot, or a film: what its logic costs, and every few seconds what its pictures cost.</summary>
 sealed class Flight : IDisposable
 {
     const int Width = 1280, Height = 720, FramesBetweenPictures = 300, FramesInCutscene = 60, PicturesInRow = 15, MostSeconds = 600;
@@ -21,11 +21,16 @@ sealed class Flight : IDisposable
     readonly Pilot pilot = new();
     readonly double load, firstPicture;
 
+    /// <summary>Nobody flies here.</summary>
+    public readonly bool isFilm;
+
     double logic, worst, worstAt, pause, own, submit, shown;
     long memory;
     int frames, pictures, drawCalls;
     (int count, double at) triangles;
     (double rate, float scale, double at) slowest = (double.MaxValue, 1, 0);
+
+    bool isOver => isFilm ? CameraManager.instance.cutSceneGeneric is not { currentScene: >= 0 } : CameraManager.isStageOver;
 
     /// <param name="stage">The first thing that a fresh process does, or the time to the first picture means nothing.</param>
     public Flight(Stage stage)
@@ -37,6 +42,7 @@ sealed class Flight : IDisposable
         Game.Start(world, stage.id);
         load = Stopwatch.GetElapsedTime(start).TotalSeconds;
         world.Step();
+        isFilm = CameraManager.isStageOver;
         Draw();
         firstPicture = (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalSeconds;
         unpainted = new Unpainted();
@@ -49,7 +55,7 @@ sealed class Flight : IDisposable
 
     public void Fly()
     {
-        while (!CameraManager.isStageOver && frames < MostSeconds * 60)
+        while (!isOver && frames < MostSeconds * 60)
         {
             pilot.Act();
             Step();
@@ -106,8 +112,9 @@ sealed class Flight : IDisposable
         double before = shown;
         for (int i = 0; i < PicturesInRow; i++)
         {
-            own += unpainted.Draw(world, area);
+            // first, or the other would take what is made ready ahead
             Draw();
+            own += unpainted.Draw(world, area);
         }
         double rate = PicturesInRow / (shown - before), at = frames / 60.0;
         if (rate < slowest.rate) slowest = (rate, view.scale, at);

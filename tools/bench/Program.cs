@@ -46,6 +46,7 @@ if (args is not [_, "trials"])
     using var flight = new Flight(stage);
     flight.Fly();
     flight.Print();
+    if (flight.isFilm) return 0;
 }
 Trials.Print(stage);
 return 0;
