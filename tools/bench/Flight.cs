@@ -59,7 +59,10 @@ sealed class Flight : IDisposable
         {
             pilot.Act();
             Step();
-            if (frames % (CameraManager.instance.cutsceneActive ? FramesInCutscene : FramesBetweenPictures) == 0) DrawRow();
+            bool isFilmed = CameraManager.instance.cutsceneActive;
+            // what later shots show is made ready in the time that a player watches
+            if (isFilmed) Thread.Sleep(1000 / 60);
+            if (frames % (isFilmed ? FramesInCutscene : FramesBetweenPictures) == 0) DrawRow();
         }
     }
 

@@ -12,12 +12,12 @@ sealed class RenderQuality(GL gl) : IDisposable
     ];
 
     /// <summary>How many pictures are timed before it decides; the very first are always slow and don't count.</summary>
-    const int Sample = 10, Ignored = 12, SecondsToRetry = 10;
+    const int Sample = 10, Ignored = 8, SecondsToRetry = 10;
 
     static readonly string[] withoutCard = ["llvmpipe", "softpipe", "SwiftShader", "Microsoft Basic Render"];
 
     readonly uint[] timers = [gl.GenQuery(), gl.GenQuery(), gl.GenQuery(), gl.GenQuery()];
-    int level, next, timed;
+    int level, next, taken, timed;
     double sum;
     long lowered;
     bool adapts;
@@ -53,13 +53,12 @@ sealed class RenderQuality(GL gl) : IDisposable
     public void Begin()
     {
         if (!adapts) return;
-        uint timer = timers[next % timers.Length];
-        if (next >= timers.Length)
+        while (taken < next && (taken == next - timers.Length || IsReady(taken)))
         {
-            gl.GetQueryObject(timer, QueryObjectParameterName.Result, out ulong nanoseconds);
-            if (next > Ignored) Take(nanoseconds / 1e9);
+            gl.GetQueryObject(timers[taken % timers.Length], QueryObjectParameterName.Result, out ulong nanoseconds);
+            if (taken++ > Ignored) Take(nanoseconds / 1e9);
         }
-        gl.BeginQuery(QueryTarget.TimeElapsed, timer);
+        gl.BeginQuery(QueryTarget.TimeElapsed, timers[next % timers.Length]);
     }
 
     public void End()
@@ -72,6 +71,12 @@ sealed class RenderQuality(GL gl) : IDisposable
     public void Dispose()
     {
         foreach (uint timer in timers) gl.DeleteQuery(timer);
+    }
+
+    bool IsReady(int picture)
+    {
+        gl.GetQueryObject(timers[picture % timers.Length], QueryObjectParameterName.ResultAvailable, out int isReady);
+        return isReady != 0;
     }
 
     void Take(double seconds)
