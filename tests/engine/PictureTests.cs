@@ -56,6 +56,8 @@ public sealed class PictureTests
         foreach (var (turn, seen) in new[] { (0, (true, true)), (90, (true, false)), (180, (false, false)) })
         {
             air.skyRotation = Turn.Euler(0, 0, turn);
+            // so do the smaller pictures of slow machines
+            snapshot.view.Coarsen();
             using var picture = snapshot.Take(test.world);
             foreach (var (x, y) in new[] { (201, 49), (300, 20) })
                 Assert.Equal(seen, (picture.GetPixel(x, y).Red > 100, picture.GetPixel(x, y).Green > 100));
