@@ -52,6 +52,9 @@ public abstract class EnemyBehaviour : Component
     /// <summary>The ship, while there is one to aim at.</summary>
     protected static SceneObject? target => view.playerStats is { isActive: true, currentHealth: > 0 } ? view.linkedPlayerShip : null;
 
+    /// <summary>Guns of bosses fire from any distance: their owners hold fire while nobody could get out of its way.</summary>
+    protected bool IsNear(float distance) => target is { } ship && Vector3.Distance(ship.position, owner.position) < distance;
+
     // ---- what it does ----
 
     /// <summary>At a written speed: at 10, eleven seconds lead over the screen.</summary>

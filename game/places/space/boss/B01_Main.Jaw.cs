@@ -3,12 +3,18 @@ namespace Shardwake;
 /// <summary>Without its turrets it swings through the depth, bares its core, and charges and fires until that breaks.</summary>
 public sealed partial class B01_Main
 {
-    const float JawX = 5, Recoil = 2.4f, SwingDepth = 30, MostTilt = 10;
+    const float JawX = 5, Recoil = 2.4f, SwingDepth = 30;
+
+    /// <summary>For this share of its time the beam stands still: one sees it before it leans.</summary>
+    const float Still = 0.2f;
 
     /// <summary>Its mouth towards the ship, its lids above and below.</summary>
     static readonly Vector3 facingShip = new(0, 90, -90);
 
     static readonly Vector3[] corners = [new(19, 6.6f, 0), new(19, -6.6f, 0)];
+
+    /// <summary>Of the beam, in degrees.</summary>
+    static float mostTilt => Difficulty.Pick(10, 12, 13);
 
     /// <summary>Of the beam, in degrees: where it begins and where it ends.</summary>
     float tilt, tiltTarget;
@@ -93,11 +99,11 @@ public sealed partial class B01_Main
     /// <summary>So far the beam leans over: past a ship that waits within its reach.</summary>
     float Lean()
     {
-        float least = Rng.Range(0.4f, 1) * MostTilt;
+        float least = Rng.Range(0.4f, 1) * mostTilt;
         if (target is not { } ship) return least;
         var way = ship.position - owner.position;
         float turn = float.RadiansToDegrees(MathF.Atan2(way.Y, -way.X)) - tilt;
-        return MathF.CopySign(MathF.Min(MostTilt, MathF.Max(least, MathF.Abs(turn) + 1)), turn);
+        return MathF.CopySign(MathF.Min(mostTilt, MathF.Max(least, MathF.Abs(turn) + 1)), turn);
     }
 
     /// <summary>The beam throws it back and tilts; then it glides home.</summary>
@@ -105,10 +111,10 @@ public sealed partial class B01_Main
     {
         if (!isReturning)
         {
-            isReturning = Clock.Advance(ref prog, 0.045f);
+            isReturning = Clock.Advance(ref prog, 0.033f);
             ShowCharge(1);
             owner.position = Mathfx.Sinerp(startPos, jawPlace + new Vector3(Recoil, 0, 0), prog) + Tremble(0.9f * Mathfx.Sinerp(1, 0, prog));
-            owner.eulerAngles = facingShip with { X = Mathfx.Hermite(tilt, tiltTarget, prog) };
+            owner.eulerAngles = facingShip with { X = Mathfx.Hermite(tilt, tiltTarget, MathF.Max(0, prog - Still) / (1 - Still)) };
             if (!isReturning) return;
             Sound(Sounds.Servo);
             Enter(Firing, pause: 4);

@@ -14,7 +14,7 @@ public sealed partial class B01_Main
     static float shotInterval => Difficulty.Pick(4, 2.5f, 1.75f);
 
     /// <summary>Degrees a tick, from side to side: who meets it in the left half has to go round.</summary>
-    static float wheelPace => Difficulty.Pick(1.5f, 2.3f, 2.5f);
+    static float wheelPace => Difficulty.Pick(1.5f, 2.5f, 3.1f);
 
     void FireFromAfar()
     {

@@ -7,7 +7,7 @@ public static partial class Warden
     const float Deep = 6;
 
     /// <summary>Which turrets have a gun, as each draws an arm of the spiral, and how fast that grows.</summary>
-    static (int[] armed, float shotSpeed) guns => Difficulty.Pick<(int[], float)>(([1, 5], 5), ([0, 3, 6], 9), ([0, 2, 3, 5, 7], 10));
+    static (int[] armed, float shotSpeed) guns => Difficulty.Pick<(int[], float)>(([1, 5], 5), ([0, 2, 4, 6], 8.5f), ([0, 2, 3, 5, 7], 8.5f));
 
     static readonly ParticleStyle scorch = new()
     {
@@ -50,7 +50,7 @@ public static partial class Warden
 
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
     {
-        var core = new SceneObject("Core").Part(hp: (230, 260, 260), score: 5000);
+        var core = new SceneObject("Core").Part(hp: (230, 250, 235), score: 5000);
         main.coreLook = new MeshRenderer(WardenModels.Core);
         main.coreLamp = new PointLight { color = Paints.Ember, range = 6 };
         boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.4f) { center = new(0, 0, -0.7f) })
