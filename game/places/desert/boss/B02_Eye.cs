@@ -67,7 +67,7 @@ public sealed class B02_Eye : EnemyBehaviour
             Fire(Difficulty.Pick(0, 1, 2));
         }
         isTubesTurn = !isTubesTurn;
-        timer = Difficulty.Pick(6, 8, 9);
+        timer = Difficulty.Pick(6, 9, 10.5f);
     }
 
     void Throw(int number) =>

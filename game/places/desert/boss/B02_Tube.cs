@@ -4,7 +4,7 @@ namespace Shardwake;
 public sealed class B02_Tube : EnemyBehaviour
 {
     public const float Resting = 0.4f;
-    const float Acting = 0.9f, OpenRate = 0.12f, GlowTicks = 14;
+    const float Acting = 0.9f, OpenRate = 0.12f, GlowTicks = 14, PointBlank = 8;
     static readonly Color hot = Paints.Ember * 0.9f;
 
     [Needed] public SceneObject mouth = null!, gun = null!;
@@ -52,7 +52,7 @@ public sealed class B02_Tube : EnemyBehaviour
         look.color = Color.Lerp(Color.White * Mathfx.Hermite(Resting, Acting, prog), hot, glow);
         if (!isAboutToSpit || !isReady) return;
         isAboutToSpit = false;
-        if (target is not { } ship) return;
+        if (target is not { } ship || IsNear(PointBlank)) return;
         gun.LookAt(ship.position);
         Fire(Difficulty.Pick(0, 1, 2));
     }

@@ -9,8 +9,8 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
     /// <summary>Seconds for each way, however long it is: no opening is luckier than the next.</summary>
     const float TripTime = 7.4f;
 
-    const float Gap = 0.9f, Near = 200 * Lib.vadDistFac, FireDistance = 400 * Lib.vadDistFac;
-    const float FirePause = 4, GrowlPause = 32, HomeBeforeLid = 14, LeftInTube = 6;
+    const float Gap = 0.9f, Near = 200 * Lib.vadDistFac, PointBlank = 8, FireDistance = 13;
+    const float FirePause = 12, GrowlPause = 32, HomeBeforeLid = 14, LeftInTube = 6;
 
     [Needed] public B02_Eye bossEye = null!;
     [Needed] public Enm_HP_Manager eyeHpManager = null!;
@@ -99,8 +99,7 @@ public sealed class B02_WyrmGuide : EnemyBehaviour
             Sound(Sounds.Slither);
             growl = GrowlPause;
         }
-        if (!Clock.CountDown(ref timer) || !Difficulty.isHard || !wyrmParts[0].active || target is not { } ship) return;
-        if (Vector3.Distance(ship.position, owner.position) > FireDistance) return;
+        if (!Clock.CountDown(ref timer) || !Difficulty.isHard || !wyrmParts[0].active || IsNear(PointBlank) || !IsNear(FireDistance)) return;
         Fire();
         timer = FirePause;
     }
