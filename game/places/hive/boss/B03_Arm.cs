@@ -6,7 +6,7 @@ public sealed class B03_Arm : EnemyBehaviour
     public const string Opened = "Open", Closing = "Closing", Closed = "Closed", Opening = "Opening", Bongo = "Bongo", ArmStateClosed = "ArmStateClosed";
 
     /// <summary>When each blow lands, as shares of the animation: of the upper arm and of the lower.</summary>
-    static readonly float[][] smashTimes = [[0.28f, 0.47f, 0.66f], [0.29f, 0.46f, 0.68f]];
+    static readonly float[][] smashTimes = [[0.48f, 0.62f, 0.76f], [0.49f, 0.61f, 0.77f]];
 
     /// <summary>1 is the upper arm, 2 the lower.</summary>
     public int preconfigId = 1;
@@ -33,7 +33,7 @@ public sealed class B03_Arm : EnemyBehaviour
     /// <summary>A beat that nobody means.</summary>
     public void Twitch()
     {
-        anim.Play(Bongo, Rng.Range(0.1f, 0.5f));
+        anim.Play(Bongo, Rng.Range(0.35f, 0.65f));
         sndCounter = smashTimes[0].Length;
     }
 

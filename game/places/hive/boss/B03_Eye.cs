@@ -33,6 +33,7 @@ public sealed partial class B03_Eye : EnemyBehaviour
     State state;
     float initialHp, timer, timer2, circAngle, circDist, currentSpeed;
     bool isBurning;
+    int beams;
 
     bool isInSocket => state <= State.Holding;
     public bool isHome => state == State.GoingHome;
@@ -83,7 +84,7 @@ public sealed partial class B03_Eye : EnemyBehaviour
     public void Dash()
     {
         wpnLaser.ActivateLaser();
-        Enter(State.LiningUp, 8 * preconfigId + 2);
+        Enter(State.LiningUp, 11 * preconfigId + 4);
     }
 
     public void Die()
@@ -118,8 +119,8 @@ public sealed partial class B03_Eye : EnemyBehaviour
         hpManager.isInvulnerable = isSafe;
         hpManager.enemyHP = isSafe ? initialHp : MathF.Max(1, hpManager.enemyHP);
         if (state == State.Aiming && !wpnLaser.beamIsActive) LookAtShip(10);
-        // who only left its line is looked for again
-        if (isBurning && !wpnLaser.beamIsActive && !isSafe) Fire(AtShip);
+        // who only left its line is looked for again, by two of them in turn: four would leave no way out
+        if (isBurning && !wpnLaser.beamIsActive && !isSafe && ++beams % 2 == preconfigId % 2) Fire(AtShip);
         isBurning = wpnLaser.beamIsActive;
     }
 

@@ -15,9 +15,11 @@ public static partial class ThousandEye
             new AnimationState(B03_Arm.Closing, 0.8f, next: B03_Arm.Closed) { tracks = Swing((0, -2), (1, ArmPitch)) },
             new AnimationState(B03_Arm.Closed, 2, loops: true) { exits = [(B03_Arm.ArmStateClosed, 0, B03_Arm.Opening)], tracks = Swing((0, ArmPitch), (0.5f, ArmPitch - 1.5f), (1, ArmPitch)) },
             new AnimationState(B03_Arm.Opening, 0.8f, next: B03_Arm.Opened) { tracks = Swing((0, ArmPitch), (1, -2)) },
-            new AnimationState(B03_Arm.Bongo, 2.6f, next: B03_Arm.Opened)
+            // it hangs into the picture and trembles before it beats
+            new AnimationState(B03_Arm.Bongo, 3.6f, next: B03_Arm.Opened)
             {
-                tracks = Swing((0, -2), (0.18f, -12), (0.28f, 22), (0.38f, -8), (0.47f, 22), (0.56f, -8), (0.66f, 22), (1, -2)),
+                tracks = Swing((0, -2), (0.1f, 7), (0.15f, 4), (0.2f, 7), (0.25f, 4), (0.3f, 7), (0.41f, -10),
+                    (0.48f, 20), (0.55f, -8), (0.62f, 20), (0.69f, -8), (0.76f, 20), (1, -2)),
             });
         SceneObject swing = new("Swing") { layer = Layers.EnemyEnts }, club = new("Club") { localPosition = new Vector3(0, 0, 16.8f), layer = Layers.EnemyEnts };
         // before all else; what can be touched stays in the plane of play
