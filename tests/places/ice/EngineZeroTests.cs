@@ -10,7 +10,10 @@ public class EngineZeroTests
         return play.All<B04_Controller>().Single();
     }
 
-    /// <summary>Each in its turn, whatever happens to the ship; who is lost is passed over, and items come twice.</summary>
+    /// <summary>
+    /// Each in its turn, whatever happens to the ship, and none breaks before it has attacked; who is lost is passed over, and
+    /// items come twice.
+    /// </summary>
     [Theory]
     [InlineData(141, 150)]
     [InlineData(341, 350)]
@@ -20,6 +23,7 @@ public class EngineZeroTests
         var boss = Meet(play);
         play.game.playerLives = 99;
         var fallen = new List<int>();
+        var attacks = new HashSet<Type>();
         int items = 0, before = 0;
         bool wasOpen = false;
         play.StepUntil(seconds: 150, condition: () =>
@@ -32,8 +36,10 @@ public class EngineZeroTests
                 var front = boss.segment.MinBy(part => part.owner.ToWorld(new Vector3(0, 4, 0)).X)!;
                 fallen.Add(Array.IndexOf(boss.segment, front));
                 front.owner.Hit(strength: 1000);
-                if (fallen.Count == 2) boss.segment[3].owner.Hit(strength: 1000);
+                if (fallen.Count == 2) boss.segment[3].hpManager.SetHealthToZero();
             }
+            if (isOpen)
+                foreach (var shot in play.world.roots.SelectMany(root => root.components)) attacks.Add(shot.GetType());
             wasOpen = isOpen;
             int now = play.Count<ItemSpawnerBossBattle>();
             if (now > before) items += now - before;
@@ -42,6 +48,7 @@ public class EngineZeroTests
         });
         Assert.Equal([1, 2, 4, 5, 0], fallen);
         Assert.Equal(6, items);
+        Assert.Superset(new HashSet<Type> { typeof(B04_EnergyBall), typeof(B04_Rebound), typeof(B04_TwoStepLaser) }, attacks);
         play.StepUntil(() => play.game.currentStage == next, 30);
     }
 

@@ -14,7 +14,7 @@ public sealed partial class B04_Controller
     public Vector3 spawnPosMain = new(1.6f, 0, 0), railPlace = new(19, 8.2f, 0), fballPlace = new(12, 7, 0);
 
     /// <summary>Volleys of an attack, and the pause after each.</summary>
-    public float reboundShots = Difficulty.Pick(3, 4, 6), reboundInterval = 7;
+    public float reboundShots = Difficulty.Pick(2, 3, 5), reboundInterval = 7;
 
     /// <summary>The ship has to come first.</summary>
     float railTimer = 14;

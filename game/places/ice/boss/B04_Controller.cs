@@ -37,6 +37,9 @@ public sealed partial class B04_Controller : BossBattle
     int attacker;
 
     protected override IReadOnlyList<Enm_HP_Manager> parts => health;
+
+    /// <summary>Nobody is to miss what a segment does.</summary>
+    protected override bool hasMore => state == Attacking && rounds == 0;
     Enm_HP_Manager[] health = [];
 
     public int lostSegments => segment.Count(item => item.isKilled);
@@ -135,9 +138,12 @@ public sealed partial class B04_Controller : BossBattle
     void ShowOpening()
     {
         bool isOpen = state == Attacking;
-        foreach (var part in health) part.isInvulnerable = !isOpen;
         for (int i = 0; i < segment.Length; i++)
+        {
+            health[i].isInvulnerable = !isOpen || i != attacker;
+            health[i].ignoreZeroHp = i == attacker && hasMore;
             segment[i].Glow(isOpen && i == attacker ? Color.Lerp(Color.White, Paints.Ember, Math.Clamp(timer / LastSecond, 0, 1)) * 0.55f : Color.Black);
+        }
     }
 
     void Spin()

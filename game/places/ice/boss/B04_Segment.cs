@@ -27,7 +27,7 @@ public sealed class B04_Segment : Component
             goGlass[broken].active = false;
             Shatter(EffectTemplates.SmallExplosion, shake: 1);
         }
-        if (hpManager.enemyHP > 0) return;
+        if (hpManager.enemyHP > 0 || hpManager.ignoreZeroHp) return;
         isKilled = true;
         Shatter(EffectTemplates.BigExplosion, shake: 3);
     }

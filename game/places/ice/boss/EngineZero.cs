@@ -58,7 +58,7 @@ public static class EngineZero
         var look = new MeshRenderer(EngineZeroModels.Segment) { surface = Surfaces.Hull };
         SceneObject whole = new("Whole"), wreck = new("Wreck") { active = false };
         var segment = new SceneObject($"Segment {number + 1}") { localEulerAngles = new Vector3(0, 0, 90 - 60 * number) }
-            .Part(hp: (43, 42, 45), score: 1000, orbs: 10)
+            .Part(hp: (29, 29, 31), score: 1000, orbs: 10)
             .Add(new BoxCollider(3.6f, 2.4f, 3) { center = new(0, 3.7f, 0) });
         var health = segment.Get<Enm_HP_Manager>()!;
         var part = new B04_Segment
