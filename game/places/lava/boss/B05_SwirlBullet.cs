@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Rides its carousel until that lets it go. Then it turns to the ship, flashes, and is off: the rightmost last.</summary>
 public sealed class B05_SwirlBullet : Component
 {
-    const float DelayPerUnit = 0.03f / Lib.vadDistFac, TopSpeed = 105 * Lib.vadDistOverTimeFac;
+    const float DelayPerUnit = 0.03f / Lib.vadDistFac, TopSpeed = 92 * Lib.vadDistOverTimeFac;
 
     /// <summary>How far out it drifts before it leaves: the sign that it will.</summary>
     const float Widest = 8;

@@ -78,7 +78,7 @@ public static partial class BladeShipBoss
 
     static Enm_HP_Manager AddCore(SceneObject core)
     {
-        core.Part(hp: (395, 405, 400), score: 5000).Add(new SphereCollider(1.15f));
+        core.Part(hp: (395, 395, 395), score: 5000).Add(new SphereCollider(1.15f));
         core.Get<Enm_Kill>()!.dontDestroyOnDeath = true;
         return core.Get<Enm_HP_Manager>()!;
     }

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Let go far behind the field, it swings into the plane of play, fires once from medium on, and drifts off to the left.</summary>
 public sealed class MovLentoid : EnemyBehaviour
 {
-    const float TicksToArrive = 26, Speed = 16;
+    const float TicksToArrive = 26, Speed = 16, PointBlank = 7;
 
     Vector3 startPos, goal;
     float prog, idleUntilShooting = 12;
@@ -23,7 +23,7 @@ public sealed class MovLentoid : EnemyBehaviour
             owner.position = Mathfx.Hermite(startPos, goal, prog);
             return;
         }
-        if (idleUntilShooting > 0 && Clock.CountDown(ref idleUntilShooting) && !Difficulty.isEasy) Fire();
+        if (idleUntilShooting > 0 && Clock.CountDown(ref idleUntilShooting) && !Difficulty.isEasy && !IsNear(PointBlank)) Fire();
         Move(-Vector3.UnitX, Speed);
     }
 }
