@@ -10,7 +10,7 @@ public sealed partial class B06_Controller
 {
     public const int Torn = 310, Flung = 315, Trembles = 320, Returns = 350, SpeedsUp = 360, Circles = 365, SlowsDown = 370;
 
-    const float SwayOut = 0.05f, ReturnRate = 0.035f, LongestPause = 40, ShortestPause = 26, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 8.2f;
+    const float SwayOut = 0.05f, ReturnRate = 0.035f, LongestPause = 40, ShortestPause = 26, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 10, PointBlank = 8;
 
     /// <summary>In turn, each after the light has gathered; the weak core adds the second, later on easy.</summary>
     static readonly (Template first, Template second)[] answers =
@@ -21,7 +21,7 @@ public sealed partial class B06_Controller
     ];
 
     /// <summary>It grows with each frame in which it is hurt.</summary>
-    public float phase3MaxScale = 2.2f, phase3GrowthFactor = 1.003f;
+    public float phase3MaxScale = 1.8f, phase3GrowthFactor = 1.003f;
 
     /// <summary>Degrees a tick, ticks, and a written distance.</summary>
     public float rotateSpeedMax = 3.5f, rotateInterval = 100, rotateDistanceMax = 600;
@@ -88,6 +88,8 @@ public sealed partial class B06_Controller
     void Shine()
     {
         Answer();
+        // who has just lost a ship is not to fight the rest of it bare
+        if (FallsTo(0.6f)) GiveItems(3);
         if (hpManagerCore.enemyHP != hpCheck && goCore.localScale.X < phase3MaxScale) goCore.localScale *= phase3GrowthFactor;
         hpCheck = hpManagerCore.enemyHP;
         if (state == Returns) return;
@@ -102,21 +104,20 @@ public sealed partial class B06_Controller
 
     void Answer()
     {
-        if (isGathering && !pfxCharge.isCharging)
+        if (isGathering && !pfxCharge.isCharging && !IsNearShip(goCore.position, PointBlank))
         {
             isGathering = false;
             var (first, second) = answers[answer++ % answers.Length];
             Release(totalHP < hpMax / Difficulty.Pick(3, 1.4f, 2) ? [first, second] : [first]);
             attackTimer = Mathfx.Lerp(ShortestPause, LongestPause, totalHP / hpMax);
         }
-        if (isGathering || !Clock.CountDown(ref attackTimer) || WillBeNear()) return;
+        if (isGathering || !Clock.CountDown(ref attackTimer) || IsNearShip(OnPath(rotateAngle + rotateSpeed * rotateDir * KeeperTemplates.Gathers), FairDistance)) return;
         isGathering = true;
         pfxCharge.StartEffect();
     }
 
-    /// <summary>It strikes only when it is far enough from the ship by then for its fire to be seen.</summary>
-    bool WillBeNear() => view.linkedPlayerShip is { } ship
-        && Vector3.Distance(ship.position, OnPath(rotateAngle + rotateSpeed * rotateDir * KeeperTemplates.Gathers)) < FairDistance;
+    /// <summary>It gathers only when it will be far enough away by then for its fire to be seen, and waits if the ship has come after it.</summary>
+    static bool IsNearShip(Vector3 place, float distance) => view.linkedPlayerShip is { } ship && Vector3.Distance(ship.position, place) < distance;
 
     bool Wind(float from, float to)
     {

@@ -40,7 +40,7 @@ public sealed partial class B06_Controller : BossBattle
     [Needed] public B06_SpeedTunnel speedTunnel = null!;
 
     public string bossBattlePlaylistFinalForm = Playlists.Boss6Light;
-    public float secondFormHp = 350, thirdFormHp = 320;
+    public float secondFormHp = 350, thirdFormHp = 310;
     public int scorePhase1 = 5000, scorePhase2 = 10000, scorePhase3 = 20000;
 
     public int phase { get; private set; } = Mask;
@@ -86,7 +86,7 @@ public sealed partial class B06_Controller : BossBattle
     void BeginForm(int next, float health, string name, int radio)
     {
         phase = next;
-        hpManagerCore.enemyHP = health * Difficulty.Pick(1, 1.4f, 1.5f);
+        hpManagerCore.enemyHP = health * Difficulty.Pick(1, 1.25f, 1.3f);
         core.hits.TakeAsFull();
         FillBar();
         ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(name);

@@ -32,7 +32,7 @@ public sealed class B06_TurretHead : EnemyBehaviour
     protected override void OnCreated()
     {
         base.OnCreated();
-        (Action, int, float) waves = (Wave, lanes.Length, 15);
+        (Action, int, float) waves = (Wave, lanes.Length, 20);
         attacks = [(() => Fire(Burst), 40, 1), waves, (BigBullet, 6, 7), waves];
     }
 

@@ -4,7 +4,7 @@ namespace Shardwake;
 public sealed class B06_WaveShot : Component
 {
     const float ProgressPerTick = 0.008f, StartSpeed = 2, TargetSpeed = 34, FadePerTick = 0.5f, Swelling = 0.1f;
-    static readonly Vector3 startScale = new(0.35f, 0.2f, 0.2f), targetScale = new(0.35f, 2.7f, 1.2f);
+    static readonly Vector3 startScale = new(0.35f, 0.2f, 0.2f), targetScale = new(0.35f, 2.2f, 1.2f);
 
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
     [Needed] public Collider coll = null!;

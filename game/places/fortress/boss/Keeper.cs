@@ -146,7 +146,7 @@ public static partial class Keeper
                 .Part(hp: (10, 14, 18))
                 .Add(new SphereCollider(0.95f))
                 .Child("Look", build: l => l.Add(turret.rendOutlet))
-                .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = KeeperTemplates.bulletSpeed })
+                .Gun(at: new(0, 0, 1.2f), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, bulletSpeed = Difficulty.Pick(8, 8.5f, 9) })
                 .Add(turret.lightSrc).Add(turret.objectShake).Add(turret.orbSpawner).Add(turret);
             Immortal(outlet);
             return turret;

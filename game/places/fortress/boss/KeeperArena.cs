@@ -14,6 +14,7 @@ public static class KeeperArena
         Music.Find(Playlists.Boss6Light); // reads it now, like the first
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         arena.Items(2, ItemTemplates.ForceShard, ItemTemplates.Spread, ItemTemplates.ForceShard);
+        arena.Items(3, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         (arena.ending.thisIsTheFinalBoss, arena.ending.bossExploderPrefab) = (true, FlashTemplates.LastBoss);
         var ship = PlayerTemplates.Passing(new(-58, 1, 8), new(8.6f, -0.1f, -0.7f));
         arena.Intro(Ziri.MiddleOfEverything, [ship, Met()],

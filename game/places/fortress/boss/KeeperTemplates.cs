@@ -12,7 +12,7 @@ public static class KeeperTemplates
     public const float Gathers = 17;
 
     /// <summary>In units a second, for all its bullets.</summary>
-    public static float bulletSpeed => Difficulty.Pick(8, 10, 12);
+    public static float bulletSpeed => Difficulty.Pick(8, 9.5f, 11);
 
     public static readonly Template WaveShot = new("KeeperWave", o =>
     {
@@ -95,7 +95,7 @@ public static class KeeperTemplates
                 projectile = EnemyShotTemplates.Bullet,
                 bulletsPerBlast = bullets,
                 spreadAngle = spread,
-                bulletSpeed = Difficulty.Pick(8, 9.5f, 11),
+                bulletSpeed = bulletSpeed,
                 sndGrpShotSound = "",
             }));
         o.Add(new B06_CoreWeapon { pattern = pattern, arms = arms, bigBullet = BigBullet });
