@@ -5,7 +5,7 @@ public sealed class MMArcadeStageSelect : Component
 {
     public int stageSelected = 1;
 
-    [Needed] public UIText txtHighscore = null!;
+    [Needed] public UIText txtHighscore = null!, txtGoal = null!;
     [Needed] public LocalizedText txtSelectedStageName = null!;
 
     public static MenuScreen Add(SceneObject menu)
@@ -17,7 +17,9 @@ public sealed class MMArcadeStageSelect : Component
         screen.Difficulty();
         screen.first = screen.Line("label_gen_start", () => Departure.Begin(() => LoadSceneAsyncOnClick.StartArcadeMode(select.stageSelected)));
         screen.BackLine();
-        select.txtHighscore = MenuScreen.Fact(screen.Facts(1), "label_gen_record", 0);
+        var facts = screen.Facts(2);
+        select.txtHighscore = MenuScreen.Fact(facts, "label_gen_record", 0);
+        select.txtGoal = MenuScreen.Fact(facts, "label_res_rating", 1);
         select.txtSelectedStageName = MMArcadeModeRatingHandler.Add(screen.owner, select);
         screen.owner.Add(select);
         return screen;
@@ -28,6 +30,7 @@ public sealed class MMArcadeStageSelect : Component
     protected override void OnLateFrame()
     {
         txtHighscore.text = RecordTable.Score(RecordTable.Arcade(stageSelected, game.difficulty));
+        txtGoal.text = RecordTable.ArcadeGoal(stageSelected, RecordTable.ArcadeRating(stageSelected, game.difficulty));
         txtSelectedStageName.Show(MenuTexts.Stages[stageSelected - 1]);
     }
 }

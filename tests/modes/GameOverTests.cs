@@ -128,10 +128,10 @@ public class GameOverTests
         }
     }
 
-    /// <summary>After a lost boss rush the menu comes first, and beside it are the leaderboards.</summary>
+    /// <summary>Who has won tries again first, and next to that are the leaderboards; a lost boss rush leads to the menu.</summary>
     [Theory]
-    [InlineData(210, Actions.Right, "Title")]
-    [InlineData(311, Actions.Left, "label_mm_b_leaderboards")]
+    [InlineData(210, Actions.Right, "label_mm_b_leaderboards")]
+    [InlineData(311, Actions.Right, "Title")]
     public void TheMenuIsAWayOutOfEveryResult(int stage, int way, string screen)
     {
         using var play = new GameWorld(stage);

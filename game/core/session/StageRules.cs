@@ -25,6 +25,8 @@ public static class StageRules
         // from the menu the mode of the last run would still be set
         if (stage.kind == StageKind.Tutorial) game.gameMode = Modes.Tutorial;
         if (stage.kind is StageKind.Tutorial or StageKind.MissionBoss) game.achCheckEscaped = NoEscapeCheck;
+        // each flight is a new chance to reach its boss unharmed
+        if (stage.kind == StageKind.Mission) game.ResetStageStats();
     }
 
     /// <summary>When its objects are there and none has started.</summary>

@@ -14,7 +14,8 @@ public abstract class ArcadeResult : RevealPanel
     {
         Line("label_res_total", RecordTable.Score(run.total), Large);
         yield return LongPause();
-        yield return Stamp(RecordTable.RateArcade(stageNumber, run.total));
+        var rating = RecordTable.RateArcade(stageNumber, run.total);
+        yield return Stamp(rating, RecordTable.ArcadeGoal(stageNumber, rating));
         if (run.isRecord) CelebrateRecord();
         yield return ShortPause();
     }

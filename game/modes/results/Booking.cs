@@ -1,7 +1,8 @@
 namespace Shardwake;
 
 /// <summary>Something that was counted in an arcade stage, and the points for each.</summary>
-public sealed record Feat(string key, int counted, int each)
+/// <param name="all">How many there were, if that is known.</param>
+public sealed record Feat(string key, int counted, int each, int all = 0)
 {
     public int points => counted * each;
 }

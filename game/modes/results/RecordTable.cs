@@ -38,6 +38,19 @@ public static class RecordTable
         : milliseconds <= game.bossRushRatingTier2 ? Rating.B
         : milliseconds <= game.bossRushRatingTier3 ? Rating.C : Rating.D;
 
+    /// <summary>The next better rating and what earns it, such as "B ≥ 1,400,000"; of the best, only its letter.</summary>
+    public static string ArcadeGoal(int stage, Rating reached) => Goal(reached, '≥', tier => Score(GameManager.ArcRatingTier(stage, tier)));
+
+    public static string BossRushGoal(Rating reached) =>
+        Goal(reached, '≤', static tier => Time(tier switch { 1 => game.bossRushRatingTier1, 2 => game.bossRushRatingTier2, _ => game.bossRushRatingTier3 }));
+
+    static string Goal(Rating reached, char sign, Func<int, string> ofTier)
+    {
+        if (reached == Rating.A) return "A";
+        var next = reached < Rating.C ? Rating.C : reached + 1;
+        return $"{next} {sign} {ofTier(1 + Rating.A - next)}";
+    }
+
     /// <summary>Of the best run in a stage, if there was one.</summary>
     public static Rating ArcadeRating(int stage, int difficulty) =>
         Arcade(stage, difficulty) is > 0 and var points ? RateArcade(stage, points) : Rating.None;

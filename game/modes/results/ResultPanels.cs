@@ -11,10 +11,13 @@ public static class ResultPanels
     public const float LowerEdge = 204;
 
     static readonly Picture glass = Panels.Make("Results", UIColors.Glass.WithAlpha(0.97f), UIColors.Border);
-    static readonly (string, Action)
-        retry = ("label_pause_retry", LoadSceneAsyncOnClick.Retry),
-        boards = ("label_mm_b_leaderboards", LoadSceneAsyncOnClick.ShowLeaderboardsBossRush),
-        leave = ("label_pause_leave", LoadSceneAsyncOnClick.ReturnToMainMenu);
+    static readonly (string key, Action clicked)[] ways =
+    [
+        ("label_pause_retry", LoadSceneAsyncOnClick.Retry),
+        ("label_mm_b_leaderboards", LoadSceneAsyncOnClick.ShowLeaderboardsBossRush),
+        ("label_pause_leave", LoadSceneAsyncOnClick.ReturnToMainMenu),
+    ];
+    const int Retry = 0, Leave = 2;
 
     public static void Add(SceneObject root, UIManager ui)
     {
@@ -26,17 +29,17 @@ public static class ResultPanels
         {
             goResultsContainer = all,
             shade = shade,
-            goMainMissionWin = Panel(all, new ResultsProcMainMissionWin(), 350, first: 0, retry, leave),
-            goArcadeModeWin = Panel(all, new ResultsProcArcadeModeWin(), 790, first: 0, retry, leave),
-            goArcadeModeFailed = Panel(all, new ResultsProcArcadeModeFailed(), 470, first: 0, retry, leave),
-            goBossRushWin = Panel(all, new ResultsProcBossRushWin(), 530, first: 1, retry, leave),
-            goBossRushFailed = Panel(all, new ResultsProcBossRushFailed(), 300, first: 2, retry, boards, leave),
+            goMainMissionWin = Panel(all, new ResultsProcMainMissionWin(), 350, first: Retry),
+            goArcadeModeWin = Panel(all, new ResultsProcArcadeModeWin(), 790, first: Retry),
+            goArcadeModeFailed = Panel(all, new ResultsProcArcadeModeFailed(), 470, first: Retry),
+            goBossRushWin = Panel(all, new ResultsProcBossRushWin(), 530, first: Leave),
+            goBossRushFailed = Panel(all, new ResultsProcBossRushFailed(), 300, first: Leave),
         };
         ui.resultScreenManager.HideAll();
         canvas.Add(ui.resultScreenManager);
     }
 
-    static SceneObject Panel(SceneObject parent, RevealPanel content, float height, int first, params (string key, Action clicked)[] ways)
+    static SceneObject Panel(SceneObject parent, RevealPanel content, float height, int first)
     {
         var panel = parent.Image(content.GetType().Name, glass, Bottom, 0, LowerEdge, Width, height).owner;
         var group = new CanvasGroup();

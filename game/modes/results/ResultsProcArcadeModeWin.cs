@@ -12,7 +12,8 @@ public sealed class ResultsProcArcadeModeWin : ArcadeResult
     {
         foreach (var feat in run.feats)
         {
-            Line(feat.key, Number(feat.points), Small, Number(feat.each), $"× {feat.counted}");
+            string amount = feat.all > 0 ? $"{feat.counted}/{feat.all}" : $"{feat.counted}";
+            Line(feat.key, Number(feat.points), Small, amount, $"× {Number(feat.each)}");
             yield return LongPause();
         }
         Line("label_res_bonus", Number(run.bonus), Small);

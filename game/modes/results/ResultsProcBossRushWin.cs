@@ -14,7 +14,8 @@ public sealed class ResultsProcBossRushWin : RevealPanel
         yield return ShortPause();
         Line("label_res_yourtime", RecordTable.Time(time), Large);
         yield return ShortPause();
-        yield return Stamp(RecordTable.RateBossRush(time));
+        var rating = RecordTable.RateBossRush(time);
+        yield return Stamp(rating, RecordTable.BossRushGoal(rating));
         if (run.isRecord) CelebrateRecord();
         yield return ShortPause();
     }

@@ -66,12 +66,12 @@ public abstract class RevealPanel : Component
     // ---- lines ----
 
     /// <summary>What it is on the left, and what it is worth on the right; how that comes about may stand between them.</summary>
-    protected void Line(string key, string value, float size = 36, string each = "", string amount = "")
+    protected void Line(string key, string value, float size = 36, string amount = "", string each = "")
     {
         float height = size * 1.4f, middle = y + height / 2;
         lines.Label(key, TopLeft, Margin, Middle * LabelSize - middle, 330, LabelSize);
-        Column(each, -400, middle, 160, LabelSize).color = UIColors.Label;
-        Column(amount, -300, middle, 110, LabelSize).color = UIColors.Label;
+        Column(amount, -420, middle, 140, LabelSize).color = UIColors.Label;
+        Column(each, -300, middle, 110, LabelSize).color = UIColors.Label;
         lastValue = Column(value, -Margin, middle, 330, size);
         lastValue.isBold = true;
         y += height;
@@ -116,11 +116,12 @@ public abstract class RevealPanel : Component
         game.StartPlaylist(music);
     }
 
-    /// <summary>Its letter comes down like a stamp, and Ziri has a word on it.</summary>
-    protected IEnumerator Stamp(Rating rating)
+    /// <summary>Its letter comes down like a stamp, and Ziri has a word on it. Beside it stands what would have earned a better one.</summary>
+    protected IEnumerator Stamp(Rating rating, string goal)
     {
         y += 12;
         lines.Label("label_res_rating", TopLeft, Margin, Middle * (LabelSize - RatingSize) - y, 380, LabelSize);
+        if (rating != Rating.A) Column(goal, -264, y + Middle * RatingSize, 360, LabelSize).color = UIColors.Label;
         var letter = lines.Text("Rating", TopRight, -Margin, -y, 200, RatingSize, MMArcadeModeRatingHandler.ColorOf(rating));
         (letter.text, letter.isBold) = (rating.ToString(), true);
         for (float progress = 0; !Clock.Advance(ref progress, StampSpeed);)

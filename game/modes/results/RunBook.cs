@@ -48,8 +48,8 @@ public static class RunBook
 
     static Feat[] CountFeats() =>
     [
-        new("label_res_bombs", game.arcCountBombs, game.arcAccBonusBombsDestroyed),
-        new("label_res_crew", game.arcCountSecrets, game.arcAccBonusAstronautsPickedUp),
+        new("label_res_bombs", game.arcCountBombs, game.arcAccBonusBombsDestroyed, game.arcCountBombsTotalDisplay),
+        new("label_res_crew", game.arcCountSecrets, game.arcAccBonusAstronautsPickedUp, game.arcCountSecretsTotalDisplay),
         new("label_res_waves", game.arcCountWaves, game.arcAccBonusWaveDestroyed),
         new("label_res_multiplier", game.arcCountMultiMax, game.arcAccBonusMultiplierMax),
         new("label_res_ships", game.playerLives, game.arcAccBonusLivesLeft),

@@ -67,6 +67,20 @@ public class BossBattleTests
         Assert.Equal(1, boss.ends);
     }
 
+    [Fact]
+    public void EachFlightIsANewChanceToReachItsBossUnharmed()
+    {
+        using var play = new GameWorld(120);
+        play.game.statNoDamageTaken = false;
+        foreach (var (stage, isEarned) in new[] { (121, false), (130, false), (131, true) })
+        {
+            play.game.sceneLoaderAsync.LoadScene(stage);
+            play.StepUntil(() => play.game.currentStage == stage);
+            if (play.game.currentStage != 130) BossRewards.Give(isFinalBoss: false);
+            Assert.Equal(isEarned, play.game.GetAchievementStatus(Achievements.BossUnharmed));
+        }
+    }
+
     [Theory]
     [InlineData(311, 0, 60000)]
     [InlineData(311, 50000, 50000)]
