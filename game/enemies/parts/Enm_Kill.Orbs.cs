@@ -9,7 +9,7 @@ public sealed partial class Enm_Kill
     /// From the last of a group. In arcade mode orbs hold the multiplier: where more enemies come than can be felled, it takes
     /// more of them to earn the same rating.
     /// </summary>
-    static int lastOrbs => game.gameMode == Modes.Arcade ? Difficulty.Pick(10, 15, 22) : 15;
+    static int lastOrbs => game.gameMode == Modes.Arcade ? Difficulty.Pick(13, 17, 22) : 15;
 
     public bool spawnOrbsOnDeath = true;
     public Template energyOrb = ItemTemplates.EnergyOrb;
