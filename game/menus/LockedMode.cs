@@ -11,10 +11,11 @@ public sealed class LockedMode : Component
     [Needed] public UIRect name = null!;
     [Needed] public SceneObject condition = null!;
 
-    public static LockedMode Add(UIButton button)
+    /// <param name="key">What opens it.</param>
+    public static LockedMode Add(UIButton button, string key)
     {
         var mode = new LockedMode { button = button, name = button.owner.GetInChildren<UIText>()!.owner.Get<UIRect>()! };
-        var condition = button.owner.Label("label_mm_b_locked", Center, 0, Lowered, MenuScreen.LineWidth - 140, LetterSize);
+        var condition = button.owner.Label(key, Center, 0, Lowered, MenuScreen.LineWidth - 140, LetterSize);
         mode.condition = condition.owner;
         button.owner.Add(mode);
         return mode;

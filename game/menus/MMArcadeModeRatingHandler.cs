@@ -2,10 +2,10 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>All stages with their ratings on every difficulty, and a mark at those that are chosen now.</summary>
+/// <summary>All stages with their ratings on every difficulty, a mark at those that are chosen now, and what ratings depend on most.</summary>
 public sealed class MMArcadeModeRatingHandler : Component
 {
-    const float Width = 860, RowHeight = 66, FirstRow = 172, FirstCell = 470, CellWidth = 124;
+    const float Width = 860, RowHeight = 66, FirstRow = 172, FirstCell = 470, CellWidth = 124, HintHeight = 50;
 
     static readonly (string letter, Color color)[] looks =
     [
@@ -23,12 +23,14 @@ public sealed class MMArcadeModeRatingHandler : Component
     /// <summary>Returns the heading, for the name of the chosen stage.</summary>
     public static LocalizedText Add(SceneObject canvas, MMArcadeStageSelect select)
     {
-        var panel = MenuScreen.SlidingPanel(canvas, TopRight, -96, MenuScreen.UpperEdge, Width, FirstRow + 6 * RowHeight + 22, from: 40);
+        var panel = MenuScreen.SlidingPanel(canvas, TopRight, -96, MenuScreen.UpperEdge, Width, FirstRow + 6 * RowHeight + 22 + HintHeight, from: 40);
         var heading = new LocalizedText();
         var name = panel.Text("Name", TopLeft, 34, -26, Width - 68, 42, UIColors.Text);
         name.isBold = true;
         name.owner.Add(heading);
         for (int i = 0; i < 3; i++) panel.Box("Head", TopLeft, CellX(i), -112, CellWidth, 40).Label(MenuTexts.Difficulties[i], Center, 0, 0, CellWidth - 12, 22);
+
+        panel.Text("Hint", BottomLeft, 34, 26, Width - 68, 24, UIColors.Label).owner.Add(new LocalizedText("label_arc_hint"));
 
         var light = panel.Image("Chosen", null, TopLeft, 0, 0, 112, 52);
         light.color = UIColors.Chosen.WithAlpha(0.6f);

@@ -20,7 +20,11 @@ public static class MainMenu
         screen.Line("label_mm_b_credits", ShowCredits(menu, screen), MenuScreen.Low);
         screen.Line("label_mm_b_quit", World.current.Leave, MenuScreen.Low);
         screen.owner
-            .Add(new CheckButtonLockState { arcade = LockedMode.Add(arcade), bossRush = LockedMode.Add(bossRush) })
+            .Add(new CheckButtonLockState
+            {
+                arcade = LockedMode.Add(arcade, "label_mm_b_locked_arcade"),
+                bossRush = LockedMode.Add(bossRush, "label_mm_b_locked_bossrush"),
+            })
             .Add(new FirstTimeCheck())
             .Add(new ExtraContinuesCheck());
         return screen;
