@@ -207,7 +207,7 @@ public class HealthTests
             enemy.Hit(5);
             play.Step();
         }
-        Assert.Equal((1, 15 + 1 + 15), (play.game.arcCountWaves, play.Count<EnergyOrb>()));
+        Assert.Equal((1, 17 + 1 + 17), (play.game.arcCountWaves, play.Count<EnergyOrb>()));
     }
 
     [Theory]
