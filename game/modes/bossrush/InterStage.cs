@@ -6,7 +6,9 @@ namespace Shardwake;
 /// </summary>
 public static class InterStage
 {
-    const float Length = 150, Speed = 1.5f;
+    /// <summary>The first has no rings to make it shorter.</summary>
+    const float FirstLength = 120, Length = 150;
+    const float Speed = 1.5f;
 
     static readonly (float x, float y)[] rings = [(20, 0), (62, 4), (104, -3)];
 
@@ -28,17 +30,18 @@ public static class InterStage
 
     public static void Build(Scene scene)
     {
+        bool isFirst = game.nextBoss == 1;
+        float length = isFirst ? FirstLength : Length;
         // sky and lamps have the colour of the place where the next boss waits
         var hue = MenuLight.Hue(SceneList.Places[game.nextBoss - 1].light.fogColor);
         var stage = new StageScene(scene, Playlists.Interval, light with { skyColor = Color.Lerp(Color.White, hue, 0.6f) * 1.1f }, Skies.Space);
-        stage.Way(new(0) { speed = Speed }, new(Length) { isGoal = true });
+        stage.Way(new(0) { speed = Speed }, new(length) { isGoal = true });
         // a ring carries as far as the next one
         stage.rail.camBoostSpeed /= Speed;
         stage.Scenery(start: default, "modes/bossrush/Gallery.txt");
         // it ends where the way does: the ship leaves into the open
-        for (float x = -2 * GalleryModels.Bay; x < Length + 0.5f * GalleryModels.Bay; x += GalleryModels.Bay) AddBay(scene, x, hue);
+        for (float x = -2 * GalleryModels.Bay; x < length + 0.5f * GalleryModels.Bay; x += GalleryModels.Bay) AddBay(scene, x, hue);
 
-        bool isFirst = game.nextBoss == 1;
         stage.Squadrons(isFirst ? "modes/bossrush/First.txt" : "modes/bossrush/Later.txt");
         if (isFirst) return;
         foreach (var (x, y) in rings) stage.Place(BoostRing, new(x, y, 0));
