@@ -42,11 +42,14 @@ public sealed class HintBar : Component
         for (int i = 0; i < all.Length; i++)
         {
             var box = labels[i].box;
-            // hand-held controllers can't do everything
-            box.active = shown.HasFlag(all[i].hint) && (all[i].handHeld != null || !game.controllerManager.isHandHeldFlying);
+            box.active = shown.HasFlag(all[i].hint) && IsNeeded(all[i].handHeld, all[i].action);
             if (!box.active) continue;
             box.Get<UIRect>()!.position.X = x;
             x += labels[i].Lay() + Apart;
         }
     }
+
+    /// <summary>Hand-held controllers can't do everything, and whoever has a mouse only needs what there is to click on.</summary>
+    static bool IsNeeded(Picture? handHeld, int? action) =>
+        game.controllerManager.isHandHeldFlying ? handHeld != null : !Input.isMouseInUse || action != null;
 }

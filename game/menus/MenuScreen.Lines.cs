@@ -56,7 +56,7 @@ public sealed partial class MenuScreen
     {
         hints |= Hints.Change;
         var button = Named(key);
-        var box = button.owner.Box("Value", Right, -14, 0, 250, Tall);
+        var box = button.owner.Box("Value", Right, -14, 0, 240, Tall);
         var text = new LocalizedText();
         var value = box.Text("Text", Center, 0, 0, 190, LetterSize, UIColors.Text);
         value.owner.Add(text);
@@ -111,7 +111,7 @@ public sealed partial class MenuScreen
     public static LocalizedText Headline(SceneObject panel)
     {
         var words = new LocalizedText();
-        var text = panel.Text("Headline", TopLeft, 24, -14, LineWidth - 48, 34, UIColors.Text);
+        var text = panel.Text("Headline", TopLeft, 24, -19, LineWidth - 48, 34, UIColors.Text);
         text.isBold = true;
         text.owner.Add(words);
         return words;
@@ -119,7 +119,7 @@ public sealed partial class MenuScreen
 
     public static UIText Fact(SceneObject panel, string key, int row)
     {
-        float at = -16 - row * FactHeight;
+        float at = -21 - row * FactHeight;
         panel.Label(key, TopLeft, 24, at - 6, 320, 24);
         var value = panel.Text(key, TopRight, -24, at, 230, 30, UIColors.Text);
         value.isBold = true;
@@ -146,7 +146,7 @@ public sealed partial class MenuScreen
     UIButton Named(string key)
     {
         var button = owner.Line(key, TopLeft, x, -y, LineWidth, Tall);
-        Colour(button, button.owner.Label(key, Left, 24, 0, 216, LetterSize));
+        Colour(button, button.owner.Label(key, Left, 24, 0, 232, LetterSize));
         return Join(button, Tall);
     }
 

@@ -56,7 +56,7 @@ public static class FlightPanels
 
     static void AddPause(SceneObject parent)
     {
-        var box = Panel(parent, "Pause", TopRight, -Edge - 384, -Edge, 64, 64).Add(new ClickSpot { action = Actions.Pause });
+        var box = Panel(parent, "Pause", TopRight, -Edge - 384, -Edge, 64, 92).Add(new ClickSpot { action = Actions.Pause });
         box.Image("Bars", MouseIcons.Pause, Center, 0, 0, 44, 44);
         parent.Add(new ForMouse { shown = box });
     }

@@ -38,7 +38,7 @@ public static class Screens
         var key = skip.Box("Key", Right, 0, 0, 64, 64);
         key.Text("Escape", Center, 0, 0, 60, 20, UIColors.Text).text = "Esc";
         var pad = skip.Image("Pad", FlightIcons.EastButton, Right, 0, 0, 64, 64);
-        skip.Add(new AndroidButtonChooser { goCanvTouchInfo = key, goCanvPadInfo = pad, mouse = MouseIcons.Left, pad = FlightIcons.EastButton, handHeld = HandHeldIcons.FirstInRing });
+        skip.Add(new AndroidButtonChooser { goCanvTouchInfo = key, goCanvPadInfo = pad, mouse = MouseIcons.LeftInRing, pad = FlightIcons.EastButton, handHeld = HandHeldIcons.FirstInRing });
         skip.Label("label_hud_skip", Right, -80, 0, 500, 24);
         canvas.Add(manager);
         ui.cinemascopeManager = manager;

@@ -8,6 +8,9 @@ public sealed class ControllerScreen : Singleton<ControllerScreen>
     /// <summary>The ship can be seen with its instruments, also while it waits.</summary>
     public static bool isFlight => game.menuMode == GameManager.MenuMode.InGame || ui.pauseManager.isActive;
 
+    /// <summary>Scenes that tell are a picture of their own.</summary>
+    public static bool isFilm => ui.cinemascopeManager.isActive || ui.cinemascopeManager.IsHotfixCinemascopeVisible();
+
     public static SceneObject Build(Controllers console)
     {
         var root = new SceneObject("Controllers") { persistent = true };

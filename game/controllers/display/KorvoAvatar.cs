@@ -8,6 +8,9 @@ public sealed class KorvoAvatar : Component
     const float secsPopIn = 0.75f, yPopInTop = 336, yPopInFinal = 100, gravityDropOut = 6400, elasticity = 10, snapDist = 4;
     const float Width = 130;
 
+    /// <summary>Its name stands as high as the hints of menus.</summary>
+    const float Raised = 36;
+
     enum Motion { None, PopIn, DropOut }
 
     [Needed] public UIRect rect = null!;
@@ -24,8 +27,8 @@ public sealed class KorvoAvatar : Component
         var avatar = new KorvoAvatar
         {
             rect = box.Get<UIRect>()!,
-            bodyImage = box.Image("Body", null, Top, 0, 0, 66, 66),
-            textPlayerName = box.Text("Name", Top, 0, -68, Width, 22, UIColors.Text),
+            bodyImage = box.Image("Body", null, Top, 0, Raised, 66, 66),
+            textPlayerName = box.Text("Name", Top, 0, Raised - 68, Width, 22, UIColors.Text),
         };
         avatar.rect.pivot = Top;
         box.Add(avatar);
@@ -79,7 +82,7 @@ public sealed class KorvoAvatar : Component
             case Motion.DropOut:
                 yVel -= gravityDropOut * Time.Step;
                 at.Y += yVel * Time.Step;
-                if (at.Y <= 0) owner.active = false;
+                if (at.Y <= -Raised) owner.active = false;
                 break;
         }
     }

@@ -49,15 +49,16 @@ public sealed class KorvoPlayerConnectionUI : Component
                 number = number,
                 note = note,
                 animIcon = box.Image("Icon", null, Left, 16, 0, 34, 34),
-                txtStatus = box.Text("Status", Left, 64, 0, Width - 84, 25, UIColors.Text),
+                txtStatus = box.Text("Status", Left, 60, 0, Width - 74, 23, UIColors.Text),
             });
         }
     }
 
     protected override void OnFrame()
     {
-        // in menus everyone can be seen anyway
-        note.panel.owner.active = ControllerScreen.isFlight;
+        // in menus everyone can be seen anyway, and what changes in a film is told after it
+        note.panel.owner.active = ControllerScreen.isFlight && !ControllerScreen.isFilm;
+        if (ControllerScreen.isFilm) return;
         var player = console.players.GetPlayer(number);
         timer += Time.Step;
         var now = Find(player);

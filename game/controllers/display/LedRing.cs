@@ -18,9 +18,9 @@ public sealed class LedRing : Component
 
     public static LedRing Add(SceneObject root, Controllers console)
     {
-        // before the hints of the lessons, in whose corner it is
+        // within the panel that shows which button to press
         var canvas = root.Canvas("Console lights", UILayers.Flight + 1);
-        var box = canvas.Box("Ring", BottomRight, -36, 28, 2 * Radius + Dot, 2 * Radius + Dot);
+        var box = canvas.Box("Ring", BottomRight, -48, 40, 2 * Radius + Dot, 2 * Radius + Dot);
         var ring = new LedRing
         {
             console = console,
@@ -62,8 +62,7 @@ public sealed class LedRing : Component
 
     protected override void OnFrame()
     {
-        // scenes that tell are a picture of their own
-        container.Get<CanvasGroup>()!.alpha = ui.cinemascopeManager.isActive || ui.cinemascopeManager.IsHotfixCinemascopeVisible() ? 0 : 1;
+        container.Get<CanvasGroup>()!.alpha = ControllerScreen.isFilm ? 0 : 1;
         pilot.text = console.players.pilot?.shownName ?? "";
         ledSimulator.Update();
         for (int i = 0; i < myLEDs.Length; i++) myLEDs[i].color = (ledSimulator.leds[i] * console.levels.brightnessLevel).WithAlpha(1);

@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>While players hold the flight it tells who they are, what they do and how play goes on. It fades as they let go.</summary>
 public sealed class PauseOverlay : Component
 {
-    const float Width = 980, HeadHeight = 236, FootHeight = 96, Margin = 40;
+    const float Width = 980, HeadHeight = 236, FootHeight = 116, Margin = 40;
 
     [Needed] public Controllers console = null!;
     [Needed] public SceneObject panel = null!;
@@ -24,12 +24,13 @@ public sealed class PauseOverlay : Component
             console = console,
             panel = panel,
             canvasGroup = canvas.Get<CanvasGroup>()!,
-            title = panel.Text("Title", Top, 0, -32, Width - 2 * Margin, 44, UIColors.Text),
+            title = panel.Text("Title", Top, 0, -32, Width - 2 * Margin, 44, UIColors.Label),
             imageBar = panel.Image("Line", null, Top, 0, -100, Width - 2 * Margin, 4),
-            instructions = panel.Text("Instructions", Top, 0, -120, Width - 2 * Margin, 24, UIColors.Label),
+            instructions = panel.Text("Instructions", Top, 0, -120, Width - 2 * Margin, 24, UIColors.Text),
         };
-        overlay.textP1LostMessage = panel.Text("Lost", Bottom, 0, 18, Width - 2 * Margin, 26, UIColors.Text);
-        overlay.textP1LostMessage.owner.Get<UIRect>()!.size.Y = FootHeight - 36;
+        overlay.textP1LostMessage = panel.Text("Lost", Bottom, 0, 28, Width - 2 * Margin, 26, UIColors.Text);
+        overlay.textP1LostMessage.owner.Get<UIRect>()!.size.Y = FootHeight - 44;
+        overlay.title.spacing = 0.05f;
         overlay.title.isBold = overlay.instructions.wraps = true;
         overlay.instructions.owner.Get<UIRect>()!.size.Y = 80;
         overlay.pausePlayerInfos = [.. Enumerable.Range(0, Players.MAX_PLAYERS).Select(_ => PausePlayerInfo.Add(panel, Width - 2 * Margin))];

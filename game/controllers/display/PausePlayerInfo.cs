@@ -24,6 +24,9 @@ public sealed class PausePlayerInfo : Component
         [HomeMenuAction.AudioVolume] = (PlayerIcons.Audio, "label_gen_blank"),
     };
 
+    /// <summary>By their kinds: as options call them.</summary>
+    static readonly string[] volumes = ["label_opt_master", "label_opt_music", "label_opt_sounds", "label_opt_speech"];
+
     static readonly (Picture icon, string text) removed = (PlayerIcons.Eject, "label_korvo_removed");
 
     [Needed] public UIText textPlayerName = null!, textActivity = null!;
@@ -45,9 +48,9 @@ public sealed class PausePlayerInfo : Component
             textActivity = row.Text("Doing", Left, ActivityAt + 62, 0, width - ActivityAt - 62, 25, UIColors.Text),
         };
         info.textPlayerName.isBold = true;
-        info.volume = row.Bar("Volume", Left, ActivityAt + 190, 0, 240, 14, FlightPanels.EnergyFill);
+        info.volume = row.Bar("Volume", Left, ActivityAt + 206, 0, 224, 14, FlightPanels.EnergyFill);
         info.textVolume = row.Text("Percent", Left, ActivityAt + 448, 0, 80, 25, UIColors.Text);
-        info.textAudioKind = row.Text("Kind", Left, ActivityAt + 62, 0, 120, 25, UIColors.Text);
+        info.textAudioKind = row.Text("Kind", Left, ActivityAt + 62, 0, 130, 25, UIColors.Text);
         row.Add(info);
         return info;
     }
@@ -70,7 +73,7 @@ public sealed class PausePlayerInfo : Component
         bool isChanging = player.homeMenuAction == HomeMenuAction.AudioVolume;
         volume.owner.active = textAudioKind.owner.active = textVolume.owner.active = isChanging;
         if (!isChanging) return;
-        textAudioKind.text = player.volumeKind.ToString();
+        textAudioKind.text = LocalizationManager.instance.GetLocalizedValue(volumes[(int)player.volumeKind]);
         volume.value = levels.AudioVolume(player.volumeKind);
         textVolume.text = $"{MathF.Floor(volume.value * 100)}";
     }

@@ -13,7 +13,8 @@ public sealed class AndroidControllerConnectionUI : Component
         if (Input.padCount == padCount) return;
         padCount = Input.padCount;
         note.Show();
-        status.text = LocalizationManager.instance.GetLocalizedValue(padCount > 0 ? "label_pad_found" : "label_pad_none");
-        controller.text = Input.padNames;
+        // without one a second line says what takes over
+        string[] lines = LocalizationManager.instance.GetLocalizedValue(padCount > 0 ? "label_pad_found" : "label_pad_none").Split('\n');
+        (status.text, controller.text) = (lines[0], padCount > 0 ? Input.padNames : lines[^1]);
     }
 }

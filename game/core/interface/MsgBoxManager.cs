@@ -8,8 +8,8 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
     /// <summary>This box counts frames, not game time.</summary>
     const float TicksPerFrame = Lib.vadTimeFac * 0.016f;
 
-    /// <summary>Below a boss's health, and beside the lines of a menu.</summary>
-    static readonly Vector2 inFlight = new(0, -128), inMenu = new(330, -64);
+    /// <summary>Below a boss's health, and over the right column of a menu.</summary>
+    static readonly Vector2 inFlight = new(0, -128), inMenu = new(484, -64);
 
     public bool msgBoxActive => isOpen;
 

@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>Title and text of an achievement, and how far the player is with it.</summary>
 public sealed class MMAchInfoHandler : Component
 {
-    const float Height = 420, Margin = 36, Inner = MenuScreen.LineWidth - 2 * Margin;
+    const float Height = 420, Margin = 24, Inner = MenuScreen.LineWidth - 2 * Margin;
 
     [Needed] public SceneObject goInfoPanel = null!, goSelectItemInfo = null!;
     [Needed] public LocalizedText achDescHeader = null!, achDescText = null!;

@@ -40,6 +40,7 @@ public sealed class MMAchievementViewer : Component
         var line = canvas.Line("Browse", Bottom, 0, 172, 900, 76);
         var title = new LocalizedText { optionalDictionaryType = LocalizationManager.Ach };
         var name = line.owner.Text("Name", Center, 0, 0, 740, 34, UIColors.Text);
+        name.isBold = true;
         name.owner.Add(title);
         line.owner.Add(new ColorMatchButton { button = line, texts = [name] });
         canvas.Image("Disc", disc, Center, 0, 100, DiscSize, DiscSize);
@@ -60,6 +61,7 @@ public sealed class MMAchievementViewer : Component
         MenuScreen.Stack(back, line);
         line.onlyNeighbours = back.onlyNeighbours = true;
         screen.first = line;
+        (viewer.txtAchNumber.isBold, viewer.txtAchNumber.spacing) = (true, 0.05f);
         canvas.Add(viewer);
         return viewer;
     }

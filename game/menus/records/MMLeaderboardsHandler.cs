@@ -53,7 +53,7 @@ public sealed class MMLeaderboardsHandler : Component
         facts = [.. Enumerable.Range(0, 4).Select(i =>
         {
             var fact = new LocalizedText();
-            panel.Text("Fact", TopLeft, 36, -24 - i * FactHeight, 440, 32, UIColors.Text).owner.Add(fact);
+            panel.Text("Fact", TopLeft, 24, -24 - i * FactHeight, 472, 32, UIColors.Text).owner.Add(fact);
             return fact;
         })];
         screen.y += FactsHeight + 24;

@@ -14,8 +14,8 @@ public sealed class HoldBar : Component
 
     public static void Add(SceneObject box, int action)
     {
-        var fill = box.Track("Held", Bottom, 66, 20, 200, 12, FlightPanels.EnergyFill);
-        var word = box.Text("Word", Bottom, -138, 11, 180, 24, UIColors.Text);
+        var fill = box.Track("Held", Bottom, 37, 20, 200, 12, FlightPanels.EnergyFill);
+        var word = box.Text("Word", Bottom, -167, 11, 180, 24, UIColors.Text);
         word.align = Align.Right;
         word.owner.Add(new LocalizedText("label_hint_hold"));
         box.Add(new HoldBar { fill = fill, action = action });
