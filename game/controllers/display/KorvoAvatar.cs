@@ -6,10 +6,10 @@ namespace Shardwake;
 public sealed class KorvoAvatar : Component
 {
     const float secsPopIn = 0.75f, yPopInTop = 336, yPopInFinal = 100, gravityDropOut = 6400, elasticity = 10, snapDist = 4;
-    const float Width = 130;
+    const float Width = 116, IconSize = 46, LetterSize = 20;
 
-    /// <summary>Its name stands as high as the hints of menus.</summary>
-    const float Raised = 36;
+    /// <summary>Its name stands in the line of the menu's hints.</summary>
+    const float Raised = 13;
 
     enum Motion { None, PopIn, DropOut }
 
@@ -27,8 +27,8 @@ public sealed class KorvoAvatar : Component
         var avatar = new KorvoAvatar
         {
             rect = box.Get<UIRect>()!,
-            bodyImage = box.Image("Body", null, Top, 0, Raised, 66, 66),
-            textPlayerName = box.Text("Name", Top, 0, Raised - 68, Width, 22, UIColors.Text),
+            bodyImage = box.Image("Body", null, Top, 0, Raised, IconSize, IconSize),
+            textPlayerName = box.Text("Name", Top, 0, Raised - IconSize, Width, LetterSize, UIColors.Text),
         };
         avatar.rect.pivot = Top;
         box.Add(avatar);

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Shows in menus who is there.</summary>
 public sealed class KorvoAvatarManager : Component
 {
-    const float LastX = 1690, NextX = 140;
+    const float LastX = 1690, NextX = 122;
 
     [Needed] public Controllers console = null!;
     [Needed] public SceneObject canvas = null!;

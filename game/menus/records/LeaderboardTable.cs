@@ -7,7 +7,7 @@ public sealed class LeaderboardTable : Component
 {
     /// <summary>Ticks from one line to the next, and the share of a fade for each tick.</summary>
     const float Apart = 2, FadeSpeed = 0.4f;
-    const float Width = 1083, Height = 776, FirstLine = 72, LineHeight = 68;
+    const float Width = 1083, Height = 762, FirstLine = 72, LineHeight = 68;
 
     readonly (CanvasGroup group, UIText rank, UIText name, UIText score)[] lines = new (CanvasGroup, UIText, UIText, UIText)[AndroidLeaderboardsIntegration.Lines];
     BoardLine[] news = [];

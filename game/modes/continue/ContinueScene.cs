@@ -81,7 +81,8 @@ public static class ContinueScene
         answers.Button("label_gen_no", Right, 0, 0, 350, manager.ExecAnswerNo, 68);
         var choice = new UnaskedChoice { group = new CanvasGroup(), first = yes };
         answers.Add(choice.group).Add(choice);
-        var left = canvas.Text("Credits", Bottom, 0, 140, 700, 30, UIColors.Label);
+        var left = canvas.Text("Credits", Bottom, 0, 142, 700, 26, UIColors.Label);
+        (left.isBold, left.spacing) = (true, 0.05f);
         var fader = new Fader { group = canvas.Get<CanvasGroup>()!, speed = 4, start = 0 };
         canvas.Add(new ContinueStringBuilder { txtCreditsLabel = left }).Add(fader);
         return fader;

@@ -16,6 +16,7 @@ public sealed class ResultsProcArcadeModeWin : ArcadeResult
             Line(feat.key, Number(feat.points), Small, amount, $"× {Number(feat.each)}");
             yield return LongPause();
         }
+        Rule();
         Line("label_res_bonus", Number(run.bonus), Small);
         yield return LongPause();
         Line("label_res_yourscore", RecordTable.Score(run.points), Small);
