@@ -43,5 +43,5 @@ public sealed class KorvoAvatarManager : Component
         for (int i = 0; i < row.Length; i++) row[i].SlideToLocalX(LastX - (row.Length - 1 - i) * NextX);
     }
 
-    protected override void OnFrame() => canvas.active = !ControllerScreen.isFlight;
+    protected override void OnFrame() => canvas.active = !ControllerScreen.isFlight && !ControllerScreen.isFilm;
 }

@@ -26,7 +26,7 @@ public sealed class PauseOverlay : Component
             canvasGroup = canvas.Get<CanvasGroup>()!,
             title = panel.Text("Title", Top, 0, -32, Width - 2 * Margin, 44, UIColors.Label),
             imageBar = panel.Image("Line", null, Top, 0, -100, Width - 2 * Margin, 4),
-            instructions = panel.Text("Instructions", Top, 0, -120, Width - 2 * Margin, 24, UIColors.Text),
+            instructions = panel.Text("Instructions", Top, 0, -120, 700, 24, UIColors.Text),
         };
         overlay.textP1LostMessage = panel.Text("Lost", Bottom, 0, 28, Width - 2 * Margin, 26, UIColors.Text);
         overlay.textP1LostMessage.owner.Get<UIRect>()!.size.Y = FootHeight - 44;
