@@ -27,8 +27,8 @@ public sealed class ArcUiFx : Component
             panel = panel.Get<UIRect>()!,
             vignette = canvas.Image("Vignette", ArcadePictures.Vignette, Center, 0, 0, 1920, 1080),
             flare = panel.Image("Flare", ArcadePictures.Flare, TopLeft, -40, 12, 380, 90),
-            circle = panel.Image("Circle", ArcadePictures.Circle, TopLeft, 6, 18, 112, 112),
-            counterCircle = panel.Image("Counter-circle", ArcadePictures.Circle, TopLeft, 6, 18, 112, 112),
+            circle = panel.Image("Circle", ArcadePictures.Circle, TopLeft, 22, 12, 100, 100),
+            counterCircle = panel.Image("Counter-circle", ArcadePictures.Circle, TopLeft, 22, 12, 100, 100),
         };
         foreach (var image in new[] { effects.circle, effects.counterCircle }) Middle(image);
         effects.vignette.enabled = false;
