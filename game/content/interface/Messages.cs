@@ -54,7 +54,8 @@ public static class Messages
 
     public static SavingMsg AddSaving(SceneObject canvas)
     {
-        var text = canvas.Label("label_hud_saving", BottomRight, -36, 64, 400, 20);
+        // clear of whatever can lie in this corner
+        var text = canvas.Label("label_hud_saving", BottomRight, -58, 184, 400, 20);
         text.align = Align.Right;
         var message = new SavingMsg { canvGrpSavingMsg = canvas.Get<CanvasGroup>()!, label = text.owner.Get<LocalizedText>()! };
         message.canvGrpSavingMsg.alpha = 0;
