@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public sealed partial class KorvoPlayer
 {
-    const int LongestName = 32, LongestID = 64;
+    const int LongestName = 32, LongestShortName = 12, LongestID = 64;
 
     readonly Controllers console;
     public readonly Controller controller;
@@ -36,6 +36,9 @@ public sealed partial class KorvoPlayer
 
     /// <summary>On the big screen, also before the controller has told one.</summary>
     public string shownName => isSignedIn && playerName != "" ? playerName : $"Player {controllerIndex + 1}";
+
+    /// <summary>For where there is little room: of a long name the first word.</summary>
+    public string shortName => shownName.Length > LongestShortName ? shownName.TrimStart().Split(' ')[0] : shownName;
 
     /// <summary>Empty until the controller tells it. Nothing proves that it is true.</summary>
     public string playerID { get; private set; } = "";

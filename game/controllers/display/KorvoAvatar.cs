@@ -43,7 +43,7 @@ public sealed class KorvoAvatar : Component
         korvoPlayer?.OnPlayerNameChanged -= OnNameChanged;
         korvoPlayer = player;
         player.OnPlayerNameChanged += OnNameChanged;
-        textPlayerName.text = player.shownName;
+        textPlayerName.text = player.shortName;
         bodyImage.picture = player.isHardwareController ? PlayerIcons.HandHeld : PlayerIcons.Phone;
         owner.active = true;
         (motion, time) = (Motion.PopIn, 0);
@@ -63,7 +63,7 @@ public sealed class KorvoAvatar : Component
         if (motion == Motion.PopIn && time == 0) rect.position.X = x;
     }
 
-    void OnNameChanged(string nickName, string lastName) => textPlayerName.text = korvoPlayer!.shownName;
+    void OnNameChanged(string nickName, string lastName) => textPlayerName.text = korvoPlayer!.shortName;
 
     protected override void OnFrame()
     {

@@ -63,7 +63,7 @@ public sealed class LedRing : Component
     protected override void OnFrame()
     {
         container.Get<CanvasGroup>()!.alpha = ControllerScreen.isFilm ? 0 : 1;
-        pilot.text = console.players.pilot?.shownName ?? "";
+        pilot.text = console.players.pilot?.shortName ?? "";
         ledSimulator.Update();
         for (int i = 0; i < myLEDs.Length; i++) myLEDs[i].color = (ledSimulator.leds[i] * console.levels.brightnessLevel).WithAlpha(1);
     }
