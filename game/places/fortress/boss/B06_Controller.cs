@@ -86,7 +86,7 @@ public sealed partial class B06_Controller : BossBattle
     void BeginForm(int next, float health, string name, int radio)
     {
         phase = next;
-        hpManagerCore.enemyHP = health * Difficulty.Pick(1, 1.25f, 1.3f);
+        hpManagerCore.enemyHP = health * Difficulty.Pick(1, 1.12f, 1.2f);
         core.hits.TakeAsFull();
         FillBar();
         ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(name);

@@ -30,7 +30,7 @@ public static partial class Keeper
     static void AddMask(SceneObject boss, B06_Controller keeper)
     {
         var (face, covers) = Face();
-        var head = new SceneObject("Head").Part(hp: (450, 440, 430));
+        var head = new SceneObject("Head").Part(hp: (450, 410, 400));
         var muzzle = new SceneObject("Muzzle") { localPosition = mouth };
         var charge = head.Charge(mouth, size: 1.2f, ticks: 22);
         keeper.animTurretArmature = Nod();

@@ -95,7 +95,7 @@ public static partial class ThousandEye
         };
         for (int bullets = 2; bullets <= 3; bullets++)
             muzzle.Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Hanging, bulletsPerBlast = bullets, spreadAngle = 16 * (bullets - 1), bulletSpeed = 9, sndGrpShotSound = Sounds.Spit });
-        look.mouth.Part(hp: (310, 335, 320), score: 5000)
+        look.mouth.Part(hp: (310, 275, 300), score: 5000)
             .Add(new SphereCollider(2.4f))
             .Child(throat.Add(wind)).Child(muzzle)
             .Child("Glow", at: new(0, 0, 2.4f), build: o => o.Add(glow).Add(lamp))

@@ -50,7 +50,7 @@ public static partial class Warden
 
     static Enm_HP_Manager AddCore(SceneObject boss, B01_Main main)
     {
-        var core = new SceneObject("Core").Part(hp: (230, 250, 235), score: 5000);
+        var core = new SceneObject("Core").Part(hp: (230, 215, 215), score: 5000);
         main.coreLook = new MeshRenderer(WardenModels.Core);
         main.coreLamp = new PointLight { color = Paints.Ember, range = 6 };
         boss.Child(core.Add(main.coreLook).Add(new SphereCollider(1.4f) { center = new(0, 0, -0.7f) })
