@@ -5,7 +5,7 @@ namespace Shardwake.Bench;
 /// <summary>The main mission as one run: what the ship brings from each scene into the next, and what each one costs.</summary>
 static class Mission
 {
-    const int MostSeconds = 3600, Runs = 8;
+    const int MostSeconds = 3600, Runs = 24;
 
     /// <summary>One scene of a run, with what the ship had when it came there.</summary>
     sealed record Leg(int stage, int shards, int missiles, float energy)
@@ -38,11 +38,10 @@ static class Mission
             if (game.currentStage == StageTable.Outro) return new(legs, true, game.playerScore);
             if (ui.resultScreenManager.isShown) break;
             if (game.currentStage == StageTable.Continue && ContinueManager.instance is { isAsking: true } question)
-            {
                 question.ExecAnswerYes();
-                legs[^1].continues++;
-            }
+            int continues = game.playerContinues;
             Step(world, pilot, legs);
+            if (game.playerContinues < continues) legs[^1].continues++;
         }
         return new(legs, false, game.playerScore);
     }
