@@ -19,7 +19,7 @@ public class KeeperTests
     /// </summary>
     [Theory]
     [InlineData(1, 1)]
-    [InlineData(3, 1.3f)]
+    [InlineData(3, 1.2f)]
     public void ItFightsInThreeFormsAndItsEndLeadsOut(int difficulty, float factor)
     {
         using var play = new GameWorld(161, difficulty);
