@@ -140,18 +140,18 @@ public class QueuedWindowTests : IDisposable
     [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, Ziri.ThatWasThePaint, Ziri.BreatheThenMove)]
     [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPLOST, Ziri.UnusualLanding, Ziri.BeKindToThisOne)]
     [InlineData(TppMessage.TPP_MSG_CONT_OFFER, Ziri.OneMoreShip, Ziri.YouGetAnotherTry)]
-    public void EveryLineOfAnEventIsSaidSometimes(int type, int first, int last)
+    public void EveryLineOfAnEventIsSaidSometimesAndNoneTwiceInARow(int type, int first, int last)
     {
         var radio = play.ui.tppManager;
-        var said = new HashSet<string>();
-        for (int i = 0; i < 200; i++)
+        var said = new List<string>();
+        for (int i = 0; i < 100; i++)
         {
             radio.TriggerPoolMessage(type);
             play.Step(13);
-            said.Add(radio.messageWindowActive ? radio.line.text : "");
+            if (radio.messageWindowActive) said.Add(radio.line.text);
             radio.AbortAllTppMessages();
         }
-        said.Remove("");
-        Assert.Equal(Enumerable.Range(first, last - first + 1).Select(Line).Order(), said.Order());
+        Assert.Equal(Enumerable.Range(first, last - first + 1).Select(Line).Order(), said.Distinct().Order());
+        Assert.DoesNotContain(said.Zip(said.Skip(1)), pair => pair.First == pair.Second);
     }
 }

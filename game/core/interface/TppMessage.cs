@@ -22,12 +22,17 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     [Needed] public AudioSource audioSource = null!;
     [Needed] public ZiriAnim portrait = null!;
 
+    /// <summary>What she says on the way into a flight once the walls listen: the louder jokes are for before.</summary>
+    static readonly int[] quietOpeners = [Ziri.YourShipMyNerves, Ziri.ComfortableDistance, Ziri.RadioCheck, Ziri.ThisWasMyPart];
+
     /// <summary>Makes a voice of a line, in a speech language. Without one a line is only read.</summary>
     public Func<string, int, Clip?> speak = (_, _) => null;
 
     /// <summary>The mood of a line that is sent as neutral, where it has one of its own.</summary>
     public IReadOnlyDictionary<int, int> moods = new Dictionary<int, int>();
 
+    /// <summary>Of those that are drawn: what she has said, the latest last.</summary>
+    readonly List<int> drawn = [];
     float shown, hold;
 
     /// <summary>A window is open; who must not interrupt asks this first.</summary>
@@ -75,13 +80,15 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         }
     }
 
-    /// <summary>A line for the start of a stage, one frame from now.</summary>
+    /// <summary>A line for the start of a stage, one frame from now. Before a boss of the mission she doesn't joke.</summary>
     public void TriggerOpenerMessage() => StartRoutine(Open());
 
     IEnumerator Open()
     {
         yield return null;
-        OneOf(Ziri.YourShipMyNerves, Ziri.WeaponsFree);
+        int? flight = StageTable.MissionNumber(game.currentStage);
+        if (flight > 2) OneOf(quietOpeners);
+        else if (flight != null || game.gameMode != Modes.Mission) OneOf(Ziri.YourShipMyNerves, Ziri.WeaponsFree);
     }
 
     /// <summary>0 for the rating D up to 3 for A.</summary>
@@ -103,11 +110,21 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         CancelTppMessage();
     }
 
-    /// <summary>Once in a hundred times she has nothing to say.</summary>
-    void OneOf(int firstId, int lastId)
+    void OneOf(int firstId, int lastId) => OneOf([.. Enumerable.Range(firstId, lastId - firstId + 1)]);
+
+    /// <summary>Once in a hundred times she has nothing to say. No line comes again before the others of its kind.</summary>
+    void OneOf(int[] lines)
     {
         int draw = Rng.Range(0, 100);
-        if (draw > 0) Say(firstId + (draw - 1) * (lastId - firstId + 1) / 99);
+        if (draw == 0) return;
+        if (lines.All(drawn.Contains))
+        {
+            int last = drawn.Last(lines.Contains);
+            drawn.RemoveAll(line => line != last && lines.Contains(line));
+        }
+        int[] left = [.. lines.Except(drawn)];
+        drawn.Add(left[(draw - 1) * left.Length / 99]);
+        Say(drawn[^1]);
     }
 
     protected override void Opened() => speaker.text = line.text = "";
