@@ -61,11 +61,11 @@ public static class Briefing
             cues = [new(0, () => map.Close(2)), new(0.6f, () => map.Open(1)), new(2.4f, () => map.Mark(2))],
             hold = 0.6f,
         },
-        new(200, 4.8f)
+        new(200, 5.6f)
         {
             to = new(new(-0.15f, 0.5f, -13.95f), new(0.05f, 0.32f, -12), 60),
             line = Ziri.NobodyLaunchedTheShards,
-            cues = [new(0, () => map.Close(1)), new(0.6f, map.ShowShards), new(3.8f, () => { map.Unmark(); veil.Close(1.2f); })],
+            cues = [new(0, () => map.Close(1)), new(0.6f, map.ShowShards), new(4.6f, () => { map.Unmark(); veil.Close(1.2f); })],
             until = () => veil.isClosed,
         },
     ];
@@ -97,12 +97,12 @@ public static class Briefing
             line = Ziri.CutAllThree,
             cues = [new(0, () => { map.Close(5); map.Mark(4); map.Mark(5); map.Mark(6); })],
         },
-        new(350, 4.8f)
+        new(350, 5.3f)
         {
             to = new(new(1, 1.75f, -4.1f), new(0.9f, 1.6f, -2.9f), 60),
             ease = Mathfx.Coserp,
             line = Ziri.ItMissesWhatYouCarry,
-            cues = [new(0, map.Unmark), new(4, () => veil.Close(0.8f))],
+            cues = [new(0, map.Unmark), new(4.5f, () => veil.Close(0.8f))],
             until = () => veil.isClosed,
         },
     ];

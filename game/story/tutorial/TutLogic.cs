@@ -46,11 +46,11 @@ public sealed class TutLogic : Component
             yield return Silence();
             if (!lessons[step].isOptional || !lessons[step].isDone()) yield return Give(lessons[step]);
         }
-        // the ship leaves with her last words: without it there is nothing to look at
         yield return Silence();
-        view.entCenterHandler!.CallStageEndExternal();
         ui.tppManager.Say(Ziri.LessonsOver);
+        // the jingle and the ship's way out wait for her last word
         yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
+        view.entCenterHandler!.CallStageEndExternal();
         ui.achBoxManager.TriggerAchievement(Achievements.TrainingDone);
     }
 
