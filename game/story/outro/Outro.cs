@@ -3,8 +3,8 @@ using System.Collections;
 namespace Shardwake;
 
 /// <summary>
-/// The last core breaks. On easy a new star is the end; from medium on the ship comes home; on hard it takes the long way,
-/// past every place it has saved.
+/// The last core breaks, and a ship shoots out of the new star. On easy that is the end; from medium on it comes home; on
+/// hard it takes the long way, past every place it has saved.
 /// </summary>
 public static class Outro
 {
@@ -83,16 +83,21 @@ public static class Outro
                 cast.fire.position = new(Mathfx.Coserp(-30, 16, Shot.Part(t, 7)), 0, 2);
             },
         },
-        new(120, Difficulty.isEasy ? 12 : 17)
+        new(120, Difficulty.isEasy ? 15 : 17)
         {
             from = new(new(-6, 2, -26), new(-2, 2, 20), 52),
             to = new(new(6, 3, -34), new(-8, 4, 20), 44),
             shows = [cast.star, story["star"]],
             music = Playlists.Silence,
             light = StoryMoods.Space,
-            // on easy the credits follow in the same view
-            cues = Difficulty.isEasy ? [new(0.2f, () => story.veil.Open(2))]
-                : [new(0.2f, () => story.veil.Open(2)), new(15, () => story.veil.Close(2, Color.Black))],
+            cues =
+            [
+                new(0.2f, () => story.veil.Open(2)),
+                // whoever takes the long way is found on it
+                .. Difficulty.isHard ? Array.Empty<Cue>() : [new(5.6f, () => ui.tppManager.Say(Ziri.BlinkALight, Ziri.ThereYouAre))],
+                // on easy the credits follow in the same view
+                .. Difficulty.isEasy ? Array.Empty<Cue>() : [new(15, () => story.veil.Close(2, Color.Black))],
+            ],
             until = () => Difficulty.isEasy || story.veil.isClosed,
         },
     ];
