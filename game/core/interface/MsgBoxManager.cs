@@ -8,7 +8,7 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
     /// <summary>This box counts frames, not game time.</summary>
     const float TicksPerFrame = Lib.vadTimeFac * 0.016f;
 
-    /// <summary>Below a boss's health, and over the right column of a menu.</summary>
+    /// <summary>Below a boss's health, and over the right column of a menu. Elsewhere badges have the right corner.</summary>
     static readonly Vector2 inFlight = new(0, -128), inMenu = new(484, -64);
 
     public bool msgBoxActive => isOpen;
@@ -30,7 +30,7 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
 
     protected override void Opened()
     {
-        window.Get<UIRect>()!.position = game.menuMode == GameManager.MenuMode.InMenu ? inMenu : inFlight;
+        window.Get<UIRect>()!.position = MMManager.exists ? inMenu : inFlight;
         base.Opened();
     }
 

@@ -3,7 +3,8 @@ namespace Shardwake;
 /// <summary>Points, and what they and finished stages open up.</summary>
 public sealed partial class GameManager
 {
-    const int UnlockDelay = 40;
+    /// <summary>So short that a notice has been read before the next scene begins.</summary>
+    const int UnlockDelay = 5;
 
     public bool GetAchievementStatus(int achId) => achievementStatus[achId - 1];
 

@@ -128,14 +128,16 @@ public sealed class EntCenter_Handler : Component
         if (!game.storyEnds) game.StartPlaylist(stage.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
         var banner = game.storyEnds ? null : StartRoutine(ShowEndOfStageSplash());
         game.isRunWon |= game.gameMode == Modes.Arcade;
+        game.UnlockArcadeStage();
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
         p2PlayerStats?.hasReachedStageGoal = true;
         despawnAnimationTriggered = true;
         if (p2ForceController is { owner.activeInWorld: true }) p2ForceController.DespawnPlayer();
 
+        // behind the white that the story goes on in nobody sees the ship leave
         do yield return null;
-        while (!(ctStageGoalReached && camSpeedFactor == 0 && playerStats.isDespawned && banner is null or { done: true }));
+        while (!game.storyEnds && !(ctStageGoalReached && camSpeedFactor == 0 && playerStats.isDespawned && banner is null or { done: true }));
         yield return StageEnd.GoOn();
     }
 

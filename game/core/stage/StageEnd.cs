@@ -12,7 +12,6 @@ public static class StageEnd
         switch (game.gameMode)
         {
             case Modes.Mission:
-                game.UnlockArcadeStage();
                 game.sceneLoaderAsync.LoadNextMap();
                 break;
             case Modes.Arcade:

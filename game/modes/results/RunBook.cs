@@ -22,7 +22,6 @@ public static class RunBook
 
     static Booking BookMission()
     {
-        if (view is { entCenterHandler.despawnAnimationTriggered: true }) game.UnlockArcadeStage();
         if (game.isRunWon && Difficulty.isHard) ui.achBoxManager.TriggerAchievement(Achievements.MissionOnHard);
         AndroidManager.instance.UploadRankingMainMission();
         return Keep(ref RecordTable.Mission(game.difficulty), new(points: game.playerScore));
