@@ -19,6 +19,8 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
         var panel = owner.Get<UIRect>()!;
         (panel.position.Y, panel.size.Y) = game.isRunWon ? (76, 470) : (ResultPanels.LowerEdge, 380);
         (heading.size, heading.color) = game.isRunWon ? (60, UIColors.Accent) : (46, UIColors.Text);
+        // whoever has seen the end goes home, whoever lost tries again
+        choices.Get<UnaskedChoice>()!.first = choices.All<UIButton>().ElementAt(game.isRunWon ? 1 : 0);
         base.OnEnabled();
     }
 
