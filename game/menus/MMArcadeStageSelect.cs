@@ -3,7 +3,8 @@ namespace Shardwake;
 /// <summary>Which stage is flown for points, and how hard it is.</summary>
 public sealed class MMArcadeStageSelect : Component
 {
-    public int stageSelected = 1;
+    /// <summary>At first the last one that was flown.</summary>
+    public int stageSelected = game.lbLastPlayedGameMode == Modes.Arcade ? game.lbLastPlayedStage : 1;
 
     [Needed] public UIText txtHighscore = null!, txtGoal = null!;
     [Needed] public LocalizedText txtSelectedStageName = null!;

@@ -3,7 +3,9 @@ namespace Shardwake;
 /// <summary>Where the main mission begins and how hard it is, with the record and the continues for that.</summary>
 public sealed class MMMainMissionSelect : Component
 {
-    public int stageSelected = 1;
+    /// <summary>At first where the story stands: before the first boss that isn't beaten, or at the beginning once all are.</summary>
+    public int stageSelected = Enumerable.Range(1, 6).Where(IsAvailable)
+        .FirstOrDefault(static stage => !game.GetAchievementStatus(Achievements.Boss1 + stage - 1), 1);
 
     [Needed] public LocalizedText stageName = null!;
     [Needed] public UIText txtHighscore = null!, txtContinues = null!;

@@ -9,10 +9,12 @@ public static class MainMenu
     {
         var screen = MenuScreen.Add(menu, "", MenuView.Column);
         TitleName.AddStill(screen.owner, 77, 84, 520);
-        Mode(screen.Line("label_mm_b_mainmission", MMMainMissionSelect.Add(menu)), MenuIcons.Mission);
+        var mission = Mode(screen.Line("label_mm_b_mainmission", MMMainMissionSelect.Add(menu)), MenuIcons.Mission);
         var arcade = Mode(screen.Line("label_mm_b_arcademode", MMArcadeStageSelect.Add(menu)), MenuIcons.Arcade);
         var bossRush = Mode(screen.Line("label_mm_b_bossrush", MMBossRushSelect.Add(menu)), MenuIcons.BossRush);
         Mode(screen.Line("label_mm_b_intro", () => Departure.Begin(() => LoadSceneAsyncOnClick.LoadSceneByStageID(StageTable.Tutorial))), MenuIcons.Training);
+        // on what was played last
+        screen.first = game.lbLastPlayedGameMode switch { Modes.Arcade => arcade, Modes.BossRush => bossRush, _ => mission };
         screen.y += 16;
         screen.Line("label_mm_b_options", OptionScreens.Add(menu), MenuScreen.Low);
         screen.Line("label_mm_b_achievements", MMAchHandler.Add(menu), MenuScreen.Low);

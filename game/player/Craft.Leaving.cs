@@ -5,7 +5,10 @@ namespace Shardwake;
 /// <summary>The ways out: at the goal, and after the last life.</summary>
 public abstract partial class Craft
 {
-    const float ControlFade = 0.5f, CoverDelay = 32;
+    const float ControlFade = 0.5f;
+
+    /// <summary>The cover closes as the banner leaves.</summary>
+    const float CoverDelay = 74;
 
     public bool despawnInitiated;
     bool gameOverRoutineRunning;

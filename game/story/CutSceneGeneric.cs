@@ -161,7 +161,9 @@ public sealed class CutSceneGeneric : Component
         ui.cinemascopeManager.DeactivateHotfixCinemascope();
         if (game.gameMode == Modes.Tutorial) return;
         if (game.twoPlayerModeActive) view.linkedP2Force?.Get<P2ForceController>()?.SpawnPlayer();
-        if (game.cutscenesEnabled) ui.tppManager.TriggerOpenerMessage();
+        if (!game.cutscenesEnabled) return;
+        if (game.returningFromContinueScreen) ui.tppManager.TriggerPoolMessage(TppMessage.TPP_MSG_CONT_BACKTOGAME);
+        else ui.tppManager.TriggerOpenerMessage();
     }
 
     /// <summary>Some of a new scene's objects look at it in their first frames.</summary>

@@ -214,7 +214,7 @@ public class MenuTests : IDisposable
     };
 
     [Theory, MemberData(nameof(ways))]
-    public void EveryWayToPlayLeadsBackToTheTitle(string name, int first)
+    public void EveryWayToPlayLeadsBackToTheTitleAndToItsLine(string name, int first)
     {
         play.game.arcadeUnlocked[0] = play.game.SVG_UnlockBossRush = play.game.cutscenesEnabled = true;
         play.game.playerLives = 0;
@@ -226,7 +226,8 @@ public class MenuTests : IDisposable
         LoadSceneAsyncOnClick.ReturnToMainMenu();
         play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
         OpenMenu();
-        Assert.Equal("label_mm_b_mainmission", line);
+        // after a training the mission is next
+        Assert.Equal(first == StageTable.Tutorial ? "label_mm_b_mainmission" : name, line);
     }
 
     [Fact]

@@ -67,7 +67,6 @@ public sealed class ContinueManager : Singleton<ContinueManager>
     IEnumerator GoOn()
     {
         game.StartPlaylist(Playlists.BossDoneJingle);
-        Say(TppMessage.TPP_MSG_CONT_BACKTOGAME);
         continueCounter.owner.active = false;
         game.UseContinue();
         wreck.active = false;
@@ -91,11 +90,11 @@ public sealed class ContinueManager : Singleton<ContinueManager>
 
     IEnumerator EndRun()
     {
-        Say(TppMessage.TPP_MSG_CONT_GAMEOVER);
         while (panel.owner.active && !panel.isThere) yield return null;
         game.StartPlaylist(Playlists.GameOverJingle);
         ui.splashMessageManager.ShowSplashMessage(SplashMessage.GameOver);
         while (ui.splashMessageManager.splashMessageRunning) yield return null;
+        Say(TppMessage.TPP_MSG_CONT_GAMEOVER);
         switch (game.gameMode)
         {
             case Modes.Mission: ui.resultScreenManager.ShowMainMissionFailed(); break;

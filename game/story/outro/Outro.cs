@@ -145,7 +145,7 @@ public static class Outro
             Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky,
                 new Cue(3, () => ui.tppManager.Say(Ziri.WaveBack))),
             Pass(170, fleet, new(new(3, 0.8f, -4.5f), new(-0.8f, 0.2f, 0), 50), StoryMoods.Space, Skies.Space,
-                new(2, () => ui.tppManager.Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(9.4f, () => veil.Close(1.6f))),
+                new(2, () => ui.tppManager.Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(10, () => veil.Close(1.6f))),
         ];
     }
 
