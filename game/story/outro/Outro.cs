@@ -93,8 +93,7 @@ public static class Outro
             cues =
             [
                 new(0.2f, () => story.veil.Open(2)),
-                // whoever takes the long way is found on it
-                .. Difficulty.isHard ? Array.Empty<Cue>() : [new(5.6f, () => ui.tppManager.Say(Ziri.BlinkALight, Ziri.ThereYouAre))],
+                new(5.6f, () => ui.tppManager.Say(Ziri.BlinkALight, Ziri.ThereYouAre)),
                 // on easy the credits follow in the same view
                 .. Difficulty.isEasy ? Array.Empty<Cue>() : [new(15, () => story.veil.Close(2, Color.Black))],
             ],
@@ -136,7 +135,7 @@ public static class Outro
         return
         [
             Pass(130, lava, new(new(1.6f, 1, -5), new(-0.8f, 0, 0), 50), LavaMoods.Lake, LavaMoods.Sky,
-                new(0, () => veil.Open(2.4f)), new(2.4f, () => ui.tppManager.Say(Ziri.BlinkALight, Ziri.ThereYouAre, Ziri.ItIsSoQuiet))) with
+                new(0, () => veil.Open(2.4f)), new(6, () => ui.tppManager.Say(Ziri.ItIsSoQuiet))) with
                 {
                     from = new(new(3, 1.6f, -7), new(-0.5f, 0, 0), 50),
                 },
