@@ -20,7 +20,8 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
         (panel.position.Y, panel.size.Y) = game.isRunWon ? (76, 470) : (ResultPanels.LowerEdge, 380);
         (heading.size, heading.color) = game.isRunWon ? (60, UIColors.Accent) : (46, UIColors.Text);
         // whoever has seen the end goes home, whoever lost tries again
-        choices.Get<UnaskedChoice>()!.first = choices.All<UIButton>().ElementAt(game.isRunWon ? 1 : 0);
+        var ways = choices.All<UIButton>();
+        choices.Get<UnaskedChoice>()!.first = game.isRunWon ? ways.Last() : ways.First();
         base.OnEnabled();
     }
 

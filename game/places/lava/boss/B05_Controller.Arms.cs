@@ -150,7 +150,8 @@ public sealed partial class B05_Controller
     void Blow(int hullShake, int shake)
     {
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
-        Pool.Spawn(FlashTemplates.Short, owner.position);
+        // the picture has just come back from white
+        if (!bossEndRoutine!.whiteScreenReached) Pool.Spawn(FlashTemplates.Short, owner.position);
         Sound(Sounds.ExplosionMedium);
         objShakeGlobal.ObjectShakePreset(owner, hullShake);
         game.perlinHandler.PerlinShake(shake);
