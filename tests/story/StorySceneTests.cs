@@ -79,6 +79,14 @@ public class StorySceneTests
     }
 
     [Fact]
+    public void TheFirstPictureOfAShotHasItsLight()
+    {
+        using var play = Open(StageTable.Outro);
+        play.StepUntil(() => director.currentScene == 110, seconds: 20);
+        Assert.Equal(StoryMoods.Tunnel.fogColor, play.world.atmosphere.fog);
+    }
+
+    [Fact]
     public void TheEndCanBeSkippedAtAnyPoint()
     {
         for (int shot = 0, count = 1; shot < count; shot++)

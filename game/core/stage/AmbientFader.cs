@@ -1,6 +1,10 @@
 namespace Shardwake;
 
-/// <summary>Changes the light of the scene to the mood that was last asked for, at once or as a fade.</summary>
+/// <summary>
+/// Changes the light of the scene to the mood that was last asked for, at once or as a fade. It acts after all who ask: the
+/// first picture of a shot must not have the light of the one before.
+/// </summary>
+[Order(Acts.Last)]
 public sealed class AmbientFader : Component
 {
     /// <summary>The request: write a mood here.</summary>

@@ -8,7 +8,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class ContinueManager : Singleton<ContinueManager>
 {
-    const float CoverDelay = 50;
+    const float CoverDelay = 76;
     const int MusicDelay = 4;
 
     [Needed] public ContinueCounter continueCounter = null!;

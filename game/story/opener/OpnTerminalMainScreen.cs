@@ -28,6 +28,7 @@ public sealed class OpnTerminalMainScreen : Component
     public static OpnTerminalMainScreen Add(SceneObject screen)
     {
         var made = new OpnTerminalMainScreen();
+        screen.Get<MeshRenderer>()!.color = calm;
         screen.Add(made)
             .Child("Sign", at: new(0, 0.2f, -0.15f), build: o => o.Add(made.message))
             .Child(made.progress)
