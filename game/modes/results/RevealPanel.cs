@@ -100,7 +100,7 @@ public abstract class RevealPanel : Component
         y += 16;
     }
 
-    /// <summary>Beside the last value. Its jingle interrupts the music.</summary>
+    /// <summary>Beside the last value. Its jingle interrupts the music, but not Ziri.</summary>
     protected void CelebrateRecord()
     {
         var value = lastValue.owner.Get<UIRect>()!;
@@ -111,6 +111,7 @@ public abstract class RevealPanel : Component
 
     IEnumerator PlayJingle()
     {
+        yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
         game.StartPlaylist(Playlists.RecordJingle);
         yield return Wait.Seconds(JingleSeconds);
         game.StartPlaylist(music);
