@@ -97,6 +97,7 @@ public static class Screens
             cover = cover,
             upperHalf = cover.Image("Upper half", upperPicture, Top, 0, 0, 1920, 540).owner.Get<UIRect>()!,
             lowerHalf = cover.Image("Lower half", lowerPicture, Bottom, 0, 0, 1920, 540 + Step).owner.Get<UIRect>()!,
+            white = cover.Image("White", null, Center, 0, 0, 4000, 2400),
         };
         canvas.Add(ui.transitionScreenManager);
         return AddLoading(ui.transitionScreenManager.lowerHalf.owner);

@@ -17,6 +17,9 @@ public sealed class TransitionScreenManager : Component
     [Needed] public UIRect upperHalf = null!, lowerHalf = null!;
     [Needed] public SceneObject cover = null!;
 
+    /// <summary>Instead of them after the last boss: the story goes on out of the white.</summary>
+    [Needed] public UIImage white = null!;
+
     /// <summary>The game starts behind a closed cover.</summary>
     float closed = 1;
 
@@ -43,7 +46,8 @@ public sealed class TransitionScreenManager : Component
         isClosed = closeTransitionScreen && closed == 1;
         isOpen = !closeTransitionScreen && closed == 0;
         cover.active = !isOpen;
-        float gap = Mathfx.Hermite(1, 0, closed);
+        float gap = game.storyEnds ? 1 : Mathfx.Hermite(1, 0, closed);
+        white.color = Color.White.WithAlpha(game.storyEnds ? closed : 0);
         upperHalf.position = new(0, upperHalf.size.Y * gap);
         lowerHalf.position = new(0, -lowerHalf.size.Y * gap);
     }
