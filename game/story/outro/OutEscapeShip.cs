@@ -1,12 +1,9 @@
 namespace Shardwake;
 
-/// <summary>A speck that blinks a light, then shoots past the camera. Its music says who it is.</summary>
+/// <summary>A speck that shoots out of the explosion, past the camera. Its music says who it is.</summary>
 public sealed class OutEscapeShip : Component
 {
     const float Seconds = 6, MusicFrom = 0.2f, SpeedUpFrom = 0.46f, PassesAt = 0.8f;
-    const float BlinksFrom = 3.3f, BlinksUntil = 4.8f, BlinkSeconds = 0.5f, LightSize = 2.2f;
-
-    readonly SpriteRenderer light = new() { color = Paints.Shard * 2 };
 
     ShipFire exhaust = null!;
     Spline way = null!;
@@ -17,7 +14,6 @@ public sealed class OutEscapeShip : Component
     {
         var ship = new SceneObject("EscapeShip").Add(new MeshRenderer(OpenerScenery.Ship().mesh)).Add(this);
         exhaust = ShipFire.Add(ship);
-        ship.Child("Light", build: o => o.Add(light));
         way = new(from, from + new Vector3(-3, 0.6f, -6), from + new Vector3(-4, 1, -20), from + new Vector3(6, 3, -62));
         return ship;
     }
@@ -31,8 +27,6 @@ public sealed class OutEscapeShip : Component
         owner.rotation = Turn.Look(way.DirectionAt(along), Vector3.UnitY) * Turn.Euler(0, -90, 0) * Turn.Euler(120 * fast, 0, 0);
         owner.localScale = new(Mathfx.Coserp(0.1f, 1.1f, part));
         exhaust.length = 0.4f + 2 * fast;
-        light.enabled = time > BlinksFrom && time < BlinksUntil && time % BlinkSeconds < BlinkSeconds / 2;
-        light.size = new(LightSize / owner.localScale.X);
         if (part > MusicFrom && !sings) game.StartPlaylist(Playlists.Outro);
         if (part > PassesAt && !passes)
         {

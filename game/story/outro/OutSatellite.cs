@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Tumbles, slower and slower. When it stands still the pulse on its screen has found somebody, and is calm.</summary>
+/// <summary>Tumbles, slower and slower. When it stands still the pulse on its screen has found somebody, and rests.</summary>
 public sealed class OutSatellite : Component
 {
     const float ExtraTurns = 600, FadePerTick = 0.04f;
@@ -35,6 +35,6 @@ public sealed class OutSatellite : Component
         float way = Shot.Part(time, seconds);
         owner.rotation = Turn.Euler(Mathfx.Sinerp(from, rest, way)) * Turn.Euler(0, Mathfx.Sinerp(ExtraTurns, 0, way), 0);
         if (way == 1) Clock.Advance(ref fade, FadePerTick);
-        pulse.color = Color.White * (0.6f + 0.4f * MathF.Sin(time * 6) * (1 - fade) + 0.3f * MathF.Sin(time * 2) * fade);
+        pulse.color = Color.White * ((1 - fade) * (0.6f + 0.4f * MathF.Sin(time * 6)));
     }
 }

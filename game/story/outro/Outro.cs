@@ -3,8 +3,8 @@ using System.Collections;
 namespace Shardwake;
 
 /// <summary>
-/// The last core breaks, and a ship shoots out of the new star. On easy that is the end; from medium on it comes home; on
-/// hard it takes the long way, past every place it has saved.
+/// The last core breaks. On easy a new star is the end; from medium on the ship comes home; on hard it takes the long way,
+/// past every place it has saved.
 /// </summary>
 public static class Outro
 {
@@ -83,20 +83,16 @@ public static class Outro
                 cast.fire.position = new(Mathfx.Coserp(-30, 16, Shot.Part(t, 7)), 0, 2);
             },
         },
-        new(120, Difficulty.isEasy ? 15 : 17)
+        new(120, Difficulty.isEasy ? 12 : 17)
         {
             from = new(new(-6, 2, -26), new(-2, 2, 20), 52),
             to = new(new(6, 3, -34), new(-8, 4, 20), 44),
             shows = [cast.star, story["star"]],
             music = Playlists.Silence,
             light = StoryMoods.Space,
-            cues =
-            [
-                new(0.2f, () => story.veil.Open(2)),
-                new(5.6f, () => ui.tppManager.Say(Ziri.BlinkALight, Ziri.ThereYouAre)),
-                // on easy the credits follow in the same view
-                .. Difficulty.isEasy ? Array.Empty<Cue>() : [new(15, () => story.veil.Close(2, Color.Black))],
-            ],
+            // on easy the credits follow in the same view
+            cues = Difficulty.isEasy ? [new(0.2f, () => story.veil.Open(2))]
+                : [new(0.2f, () => story.veil.Open(2)), new(15, () => story.veil.Close(2, Color.Black))],
             until = () => Difficulty.isEasy || story.veil.isClosed,
         },
     ];
@@ -135,7 +131,7 @@ public static class Outro
         return
         [
             Pass(130, lava, new(new(1.6f, 1, -5), new(-0.8f, 0, 0), 50), LavaMoods.Lake, LavaMoods.Sky,
-                new(0, () => veil.Open(2.4f)), new(6, () => ui.tppManager.Say(Ziri.ItIsSoQuiet))) with
+                new(0, () => veil.Open(2.4f)), new(2.4f, () => ui.tppManager.Say(Ziri.BlinkALight, Ziri.ThereYouAre, Ziri.ItIsSoQuiet))) with
                 {
                     from = new(new(3, 1.6f, -7), new(-0.5f, 0, 0), 50),
                 },
@@ -144,7 +140,7 @@ public static class Outro
             Pass(160, desert, new(new(-1.5f, 0.8f, -6), new(-0.6f, 0.6f, 0), 50), DesertMoods.Day, DesertMoods.Sky,
                 new Cue(3, () => ui.tppManager.Say(Ziri.WaveBack))),
             Pass(170, fleet, new(new(3, 0.8f, -4.5f), new(-0.8f, 0.2f, 0), 50), StoryMoods.Space, Skies.Space,
-                new(2, () => ui.tppManager.Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(10, () => veil.Close(1.6f))),
+                new(2, () => ui.tppManager.Say(Ziri.TheShardsAreAtHome)), new(7, cast.Gather), new(9, cast.Burst), new(9.4f, () => veil.Close(1.6f))),
         ];
     }
 

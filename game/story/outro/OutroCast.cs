@@ -45,7 +45,7 @@ public sealed class OutroCast
 
     static readonly Spline escape = new(new(-9, -1, 0), new(-4, 0.2f, -1.4f), new(-6, 0.3f, -4), new(-14, -0.8f, -4.6f), new(-27, -2.1f, -4.2f));
 
-    readonly SceneObject model, escaping, shards = new("Shards");
+    readonly SceneObject model, shards = new("Shards");
     readonly ShipFire exhaust;
     readonly OutExploder explosion;
     readonly Particles gather = new(gathering) { playsAtOnce = false };
@@ -80,10 +80,10 @@ public sealed class OutroCast
             .Add(new PointLight { color = new(1, 0.5f, 0.2f), range = 60, intensity = 3 }));
         explosion = OutExploder.Add(scene, new(4, 1, 20));
         star = explosion.owner;
-        escaping = new OutEscapeShip().Build(star.localPosition);
-        star.Child(escaping);
-        escaping.active = false;
-        explosion.aftershock = () => escaping.active = true;
+        var other = new OutEscapeShip().Build(star.localPosition);
+        star.Child(other);
+        other.active = false;
+        explosion.aftershock = () => other.active = !Difficulty.isEasy;
 
         curtain = OutCurtain.Add(scene, ship);
         fleet = [.. Enumerable.Range(1, 7).Select(i => AddFleetShip(story[$"fleet{i}"]))];
@@ -149,7 +149,6 @@ public sealed class OutroCast
     public void Rest()
     {
         explosion.Rest();
-        escaping.active = false;
         satellite.Rest();
     }
 
