@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>The credits rise from below the screen until all have passed. They begin whenever their object is switched on.</summary>
 public sealed class CreditsScroller : Component
 {
-    const float FadeRate = 0.2f, Speed = 2.5f, CancelAfter = 20, LetterSize = 34, Screen = 1080, NameWidth = 640;
+    const float FadeRate = 0.2f, Speed = 2.5f, CancelAfter = 20, LetterSize = 34, Screen = 1080, NameWidth = 640, TextTop = 30;
 
     [Needed] public CanvasGroup canvGroup = null!;
     [Needed] public UIText text = null!;
@@ -47,7 +47,7 @@ public sealed class CreditsScroller : Component
 
     static UIText Words(SceneObject roll, string name, Color color)
     {
-        var words = roll.Text(name, Top, 0, -30, 1400, LetterSize, color);
+        var words = roll.Text(name, Top, 0, -TextTop, 1400, LetterSize, color);
         (words.shrinks, words.vertical) = (false, VerticalAlign.Top);
         return words;
     }
@@ -77,7 +77,7 @@ public sealed class CreditsScroller : Component
         }
         canvGroup.alpha = 1;
         way += Speed * Clock.ticks;
-        if (way > Screen + text.measured.Y) creditsActive = false;
+        if (way > Screen + TextTop + text.measured.Y) creditsActive = false;
         Clock.CountDown(ref cancelTimer);
         if (Input.player.Pressed(Actions.Back)) Cancel();
         Place();
