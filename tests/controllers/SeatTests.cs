@@ -121,6 +121,23 @@ public class SeatTests
     }
 
     [Fact]
+    public void ABadgeTellsWhoIsLostForAsLongAsTheFlightWaits()
+    {
+        using var game = InFlight();
+        FakeController pilot = game.Join(1), guest = game.Join(2);
+        guest.Say(EventCode.Name, payload => payload.WriteString("Bob").WriteString("Lee").WriteString("me"));
+        game.Step(5);
+        guest.Leave();
+        pilot.Leave();
+        game.Step(300);
+        var badge = ControllerScreen.instance.owner.All<KorvoPlayerConnectionUI>().Single(one => one.number == 1).txtStatus;
+        Assert.Equal("[P2] Bob Connection lost", badge.text);
+        game.play.Hold(Actions.Pause);
+        game.Step(5);
+        Assert.Equal("[P2] Not available", badge.text);
+    }
+
+    [Fact]
     public void WhoFliesWithKeysWaitsForNoController()
     {
         using var game = InFlight();

@@ -30,7 +30,7 @@ public sealed class KorvoPlayerConnectionUI : Component
     /// <summary>Of its player, or of the one who was here last.</summary>
     string name = "";
 
-    /// <summary>How long the controller has been lost, or ready, also in a pause.</summary>
+    /// <summary>How long the controller has been lost, or ready. In a pause nobody gives up.</summary>
     float timer;
 
     public static void Add(SceneObject root, Controllers console)
@@ -60,7 +60,7 @@ public sealed class KorvoPlayerConnectionUI : Component
         note.panel.owner.active = ControllerScreen.isFlight && !ControllerScreen.isFilm;
         if (ControllerScreen.isFilm) return;
         var player = console.players.GetPlayer(number);
-        timer += Time.Step;
+        timer += Time.delta;
         var now = Find(player);
         if (now == State.disconnected) note.Show();
         string oldName = name;
@@ -70,7 +70,8 @@ public sealed class KorvoPlayerConnectionUI : Component
         if (now is not (State.readyFinal or State.unavailable)) timer = 0;
         state = now;
         var (key, color, icon) = looks[now];
-        txtStatus.text = string.Join(' ', new[] { $"[P{number + 1}]", name, LocalizationManager.instance.GetLocalizedValue(key) }.Where(part => part != ""));
+        string shown = now == State.unavailable ? "" : name;
+        txtStatus.text = string.Join(' ', new[] { $"[P{number + 1}]", shown, LocalizationManager.instance.GetLocalizedValue(key) }.Where(part => part != ""));
         txtStatus.color = color;
         animIcon.picture = icon;
         note.Show();
