@@ -24,6 +24,7 @@ public sealed partial class KorvoSystem
         pauseAlpha = pauseLineAlpha = 1;
         (didEject, stayingPaused) = (false, true);
         OnSystemPauseChanged?.Invoke(true);
+        Recount();
     }
 
     void Recount()
