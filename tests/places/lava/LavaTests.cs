@@ -79,8 +79,11 @@ public class LavaTests
         Assert.Equal(before, hunter.localPosition);
     }
 
-    [Fact]
-    public void ACrasherIsNoPrizeBeforeItHasBurnt()
+    /// <summary>It pays whoever shot it down, also when it strikes a wall while it still burns.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACrasherIsNoPrizeBeforeItHasBurnt(bool strikesWall)
     {
         using var play = EnemyWorld.Quiet();
         play.FlyIn();
@@ -96,6 +99,7 @@ public class LavaTests
         crasher.Hit(full);
         play.Step(20);
         Assert.True(crasher.alive);
+        if (strikesWall) crasher.Get<CharacterMover>()!.touched!(default);
         play.StepUntil(() => !crasher.alive);
         Assert.Equal(prize, play.game.playerScore - score);
     }

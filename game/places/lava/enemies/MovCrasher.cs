@@ -62,15 +62,15 @@ public sealed class MovCrasher : EnemyBehaviour
 
     void Strike()
     {
-        if (isGoingDown)
-        {
-            hpManager.countAsMissed = true;
-            hpManager.ignoreZeroHp = false;
-            hpManager.Crashed();
-        }
-        else
+        if (!isGoingDown)
         {
             angles.Y += 180;
+            return;
         }
+        hpManager.ignoreZeroHp = false;
+        // who has shot it down while it burnt is paid for it
+        if (hpManager.enemyHP <= 0) return;
+        hpManager.countAsMissed = true;
+        hpManager.Crashed();
     }
 }
