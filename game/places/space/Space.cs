@@ -31,7 +31,6 @@ public static class Space
         scene.Add(RingTemplates.Between(stage.Places("_SR_GEN_MDL")));
         foreach (float x in (ReadOnlySpan<float>)[526, 604]) stage.Place(ObstacleTemplates.Gate, new(x, 0, 0));
         foreach (float x in (ReadOnlySpan<float>)[150, 540, 668]) stage.WarnOfBehind(x);
-        if (Difficulty.isHard) stage.WarnOfBehind(232);
         AddFleet(stage);
         AddIntro(scene, stage);
     }
