@@ -81,23 +81,21 @@ public sealed class Enm_HP_Manager : Component
         if (contact.own.owner == owner) BeTouched(contact);
     }
 
-    /// <summary>A shot takes health away; death follows in the next frame.</summary>
+    /// <summary>A shot takes health away. Death follows when all hits of a frame have landed: a boss may still hold on.</summary>
     public void BeShot(Contact contact)
     {
         if (contact.tag != Tags.PlayerShot || !canBeHit || contact.obj.Get<BulletStats>() is not { } shot) return;
         if (invulnerableToNormalShots && !shot.isChargeShot) return;
         Flinch(contact.obj.forward);
-        CheckHealth();
         enemyHP = Math.Clamp(enemyHP - shot.strength, 0, MostHealth);
     }
 
-    /// <summary>A shard burns it, and kills at once.</summary>
+    /// <summary>A shard burns it.</summary>
     public void BeTouched(Contact contact)
     {
         if (contact.tag != Tags.ForceShard || !canBeHit) return;
         Flinch(owner.position - contact.obj.position);
         enemyHP -= forceTouchStrength;
-        CheckHealth();
     }
 
     void Flinch(Vector3 way)

@@ -47,7 +47,8 @@ public class ThousandEyeTests
         play.game.playerLives = 99;
         bool isCovered() => boss.arms.All(arm => arm.anim.state == B03_Arm.Closed);
         play.StepUntil(() => isCovered() && boss.eyes.All(eye => eye.coll.enabled && !eye.owner.Get<Enm_HP_Manager>()!.isInvulnerable));
-        foreach (var eye in boss.eyes) eye.owner.Hit(strength: 1000);
+        // the shots of ship and shards arrive together
+        foreach (var eye in boss.eyes.Concat(boss.eyes)) eye.owner.Hit(strength: 1000);
         play.Step(2);
         Assert.All(boss.eyes, eye => Assert.True(eye.isStunned && eye.owner.activeInWorld));
         play.StepUntil(() => !isCovered(), 2);

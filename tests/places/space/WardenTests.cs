@@ -57,6 +57,25 @@ public class WardenTests
         Assert.Equal(boss.hpMax, boss.totalHP);
     }
 
+    /// <summary>It holds on for its beam, however much hits it at once, and can be beaten after it.</summary>
+    [Fact]
+    public void NoVolleyEndsItBeforeItsBeam()
+    {
+        using var play = new GameWorld(111);
+        var boss = Meet(play);
+        var core = boss.centerPartHpManager.owner;
+        play.StepUntil(seconds: 90, condition: () =>
+        {
+            if (boss.state == B01_Main.Wheel && boss.turrets.FirstOrDefault(turret => turret.active) is { } turret) Shoot(turret);
+            for (int i = 0; i < 2 && boss.state == B01_Main.Charging; i++) Shoot(core);
+            return boss.state == B01_Main.Firing;
+        });
+        Assert.True(core.Get<Collider>()!.enabled);
+        Shoot(core);
+        play.Step(2);
+        Assert.True(boss.state < 0);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
