@@ -21,7 +21,8 @@ public class PauseTests
         float x = play.rail.owner.position.X;
         play.Step(60);
         Assert.Equal(x, play.rail.owner.position.X);
-        play.Press(Actions.Pause);
+        // as in every menu
+        play.Press(Actions.Back);
         play.Step();
         Assert.True(play.rail.owner.position.X > x);
     }

@@ -81,6 +81,22 @@ public class WeaponTests
     }
 
     [Fact]
+    public void WhoEndsAPauseWithTheFireButtonHasNotFired()
+    {
+        using var play = InFlight();
+        play.StepUntil(() => play.ui.pauseManager.isAllowed);
+        play.Press(Actions.Pause);
+        play.Hold(Actions.Fire);
+        play.Hold(Actions.Confirm);
+        play.Step(10);
+        Assert.Equal((false, true), (play.ui.pauseManager.isActive, play.game.statNoWeaponUsed));
+        play.Release(Actions.Fire);
+        play.Step();
+        play.Press(Actions.Fire);
+        Assert.False(play.game.statNoWeaponUsed);
+    }
+
+    [Fact]
     public void OneButtonFiresWhenTappedAndChargesWhenHeld()
     {
         using var play = InFlight();

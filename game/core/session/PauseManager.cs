@@ -28,7 +28,7 @@ public sealed class PauseManager : Component
     protected override void OnFrame()
     {
         var controls = game.controllerManager;
-        if (controls.inputPlayer.Pressed(Actions.Pause))
+        if (controls.inputPlayer.Pressed(Actions.Pause) || isActive && controls.inputPlayer.Pressed(Actions.Back))
         {
             if (isActive) Unpause();
             else if (isAllowed) Pause();

@@ -38,6 +38,9 @@ public sealed partial class Shooting : Component
 
     (int power, int main, int sub, int subPower) shown = (-1, -1, -1, -1);
 
+    /// <summary>Who wants to get through without a shot may end a pause with the fire button.</summary>
+    bool isResuming;
+
     static bool isPaused => Time.scale == 0;
 
     InputPlayer player => Input.players[isPlayerTwo ? 1 : 0];
@@ -53,11 +56,12 @@ public sealed partial class Shooting : Component
             return;
         }
 
+        isResuming = game.statNoWeaponUsed && (isPaused || isResuming && player.Held(Actions.Fire));
         bool tapHold = shootingMode == ShootingMode.TapHold;
         bool isCharging = tapHold ? shootingState == ShootingState.Charge : player.Held(Actions.GaugeShot);
         bool isFiring = tapHold
             ? shootingState == ShootingState.Volley
-            : !isCharging && (player.Held(Actions.Fire) || game.autoFireActivated || pShip.isLedByPointer);
+            : !isCharging && (player.Held(Actions.Fire) && !isResuming || game.autoFireActivated || pShip.isLedByPointer);
 
         if (isCharging) ChargeUp();
         else LetGo();

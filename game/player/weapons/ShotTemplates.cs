@@ -24,7 +24,7 @@ public static class ShotTemplates
     public static readonly Template
         Homing = Missile("MissileHoming", 2.2f, () => new ProjectileMoveMissileHoming { impact = EffectTemplates.HeavyShotImpact }),
         Twin = Missile("MissileTwin", 2.4f, () => new ProjectileMoveMissileTwin { impact = EffectTemplates.HeavyShotImpact }),
-        Ground = Missile("MissileGround", 0.9f, () => new ProjectileMoveMissileGround { impact = EffectTemplates.HeavyShotImpact });
+        Ground = Missile("MissileGround", 1.8f, () => new ProjectileMoveMissileGround { impact = EffectTemplates.HeavyShotImpact });
 
     static Template Straight(string name, Mesh mesh, float speed, float strength = 1, float size = 1, bool isGauge = false) =>
         new(name, o => o.Shot(mesh, size, new BulletStats { speed = speed, strength = strength, isChargeShot = isGauge })

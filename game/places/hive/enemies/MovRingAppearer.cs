@@ -14,7 +14,7 @@ public sealed class MovRingAppearer : EnemyBehaviour
     public bool noGapVariant;
 
     /// <summary>Degrees; turns the hole so that it passes over whoever stays behind the middle.</summary>
-    public float startAngle = 140;
+    public float startAngle = 322;
 
     /// <summary>Degrees: from 90, outside, to 180, in the middle, to 270.</summary>
     float prog = 90;
@@ -30,7 +30,7 @@ public sealed class MovRingAppearer : EnemyBehaviour
     protected override void OnFrame()
     {
         float wave = MathF.Sin(prog * MathF.PI / 180);
-        (rotSpeed, distToCenter) = ((2 * wave + 5) * (noGapVariant ? SlowTurn : 1), Farthest * wave);
+        (rotSpeed, distToCenter) = ((5 - 2 * MathF.Abs(wave)) * (noGapVariant ? SlowTurn : 1), Farthest * wave);
         angle = (angle + rotSpeed * Clock.ticks) % 360;
         prog = MathF.Min(prog + 0.9f * Clock.ticks, 270);
         Place();
