@@ -144,7 +144,7 @@ public sealed partial class B06_Controller
 
     void Blast(int shake)
     {
-        Pool.Spawn(FlashTemplates.Short, rail);
+        Pool.Spawn(EffectTemplates.Break, goCore.position);
         Pool.Spawn(EffectTemplates.BigExplosion, goCore.position);
         objectShakeCore.ObjectShakePreset(goCore, shake);
         game.perlinHandler.PerlinShake(shake);

@@ -124,7 +124,7 @@ public sealed partial class B06_Controller
     void Shatter()
     {
         Pool.Spawn(KeeperTemplates.BrokenHead, goTurretArmature.position);
-        Pool.Spawn(FlashTemplates.Short, goTurretArmature.position);
+        Pool.Spawn(EffectTemplates.Break, goTurretArmature.position);
         Sound(Sounds.ExplosionHuge);
         game.perlinHandler.PerlinShake(3);
         game.rumblePresets.RumbleExploHugeLong();

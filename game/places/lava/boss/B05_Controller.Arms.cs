@@ -22,8 +22,7 @@ public sealed partial class B05_Controller
         GiveItems(2);
         stage.ExecKillBullets();
         Burst(EffectTemplates.BigExplosion, shake: 3, hullShake: 2);
-        // only now, while no shot can hide in it
-        Pool.Spawn(FlashTemplates.Short, owner.position);
+        Pool.Spawn(EffectTemplates.Break, owner.position);
         game.rumblePresets.RumbleExploHugeLong();
         foreach (var shell in (ReadOnlySpan<Animator>)[body.animShellUpper, body.animShellLower])
         {
@@ -150,8 +149,7 @@ public sealed partial class B05_Controller
     void Blow(int hullShake, int shake)
     {
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
-        // the picture has just come back from white
-        if (!bossEndRoutine!.whiteScreenReached) Pool.Spawn(FlashTemplates.Short, owner.position);
+        Pool.Spawn(EffectTemplates.Break, owner.position);
         Sound(Sounds.ExplosionMedium);
         objShakeGlobal.ObjectShakePreset(owner, hullShake);
         game.perlinHandler.PerlinShake(shake);
