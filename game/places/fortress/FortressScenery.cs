@@ -113,11 +113,11 @@ public static class FortressScenery
             .Lerp(Color.Hex(0x3c2c50), Color.Hex(0xf0d8ff),
                 2.4f * Noise.At(at.X * 4 / width + seed, at.Y * 4 / height + n.Z) - 0.9f)), 1.5f);
 
-    /// <summary>Three hoops along x and the four bars that join them.</summary>
+    /// <summary>Three hoops along x and the four bars that join them: dark, as only what one can hit is pale.</summary>
     static MeshBuilder Ribs(MeshBuilder m, float length, float radius) => m.AlongX(p => p
         .Paint(Paints.Violet).Row(3, new(0, 0, length * 0.42f), h => h.At(new(0, 0, length * -0.42f), r => r.Ring(18, radius, 84, length * 0.07f)))
-        .Paint(Paints.Marble).At(default, b => b.Around(4, r => r.Box(new(radius - 50, 0, 0), new(70, 110, length), 12)), turn: new(0, 0, 45))
-        .Paint(Paints.Gold, 1.4f)
+        .Paint(Paints.Violet * 1.25f).At(default, b => b.Around(4, r => r.Box(new(radius - 50, 0, 0), new(70, 110, length), 12)), turn: new(0, 0, 45))
+        .Paint(Paints.Gold, 0.7f)
         .At(default, b => b.Around(4, r => r.Row(2, new(0, 0, length * 0.42f), l => l.Box(new(radius - 12, 0, length * -0.21f), new(12, 10, 60)))), turn: new(0, 0, 45)));
 
     static Func<Vector3, Vector3> Flat(float depth) => p => p * new Vector3(1, 1, depth);
