@@ -124,7 +124,7 @@ public static class FactoryScenery
     static SceneryKind Post(float width, float height, float depth) => TowerScenery.LargeSteel(m =>
     {
         m
-            .Paint(Paints.SteelDark).Box(default, new(width * 0.86f, height * 0.94f, depth * 0.9f), 14).Greebles(12, 16)
+            .Paint(Color.Lerp(Paints.SteelDark, Paints.Steel, 0.7f)).Box(default, new(width * 0.86f, height * 0.94f, depth * 0.9f), 14).Greebles(12, 16)
             .Paint(Paints.Rust).Mirror(e => e.Box(new(0, height * 0.42f, 0), new(width, height * 0.16f, depth), 12), isUpright: true)
             .Paint(Paints.Hazard)
             .Mirror(e => e
