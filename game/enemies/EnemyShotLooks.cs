@@ -15,14 +15,14 @@ static class EnemyShotLooks
         isLit = false,
         isFogged = false,
         isOnTop = true,
-        picture = Round("EnemyBullet", [0, 0.3f, 0.44f, 0.58f, 0.67f, 0.74f, 0.82f, 1],
-            [SKColors.White, SKColors.White, new(255, 0, 84), new(225, 0, 50), new(255, 170, 205), new(225, 0, 50), new(45, 0, 20, 240), new(40, 0, 20, 0)]),
+        picture = Round("EnemyBullet", [0, 0.3f, 0.44f, 0.58f, 0.67f, 0.74f, 0.8f, 0.92f, 1],
+            [SKColors.White, SKColors.White, new(255, 0, 84), new(225, 0, 50), new(255, 170, 205), new(225, 0, 50), new(45, 0, 20, 250), new(45, 0, 20, 230), new(40, 0, 20, 0)]),
     };
 
-    /// <summary>It leaves the ball itself alone, which would pale in it.</summary>
+    /// <summary>It leaves the ball and its rim alone, which would pale in it.</summary>
     static readonly Surface corona = Surface.Light with
     {
-        picture = Round("EnemyCorona", [0, 0.3f, 0.48f, 0.7f, 1],
+        picture = Round("EnemyCorona", [0, 0.46f, 0.57f, 0.74f, 1],
             [SKColors.Transparent, SKColors.Transparent, SKColors.White, SKColors.White.WithAlpha(70), SKColors.Transparent]),
     };
 
