@@ -10,8 +10,8 @@ public sealed partial class B06_Controller
 
     const float Near = 800 * Lib.vadDistFac, Home = 500 * Lib.vadDistFac, StepSpeed = 0.07f, Pause = 1, PainPause = 36;
 
-    /// <summary>How much of the wall each cover opens as it falls.</summary>
-    const float Opens = 0.14f;
+    /// <summary>How much of the wall each cover opens as it falls, and each step of the mask until then.</summary>
+    const float Opens = 0.17f, Loosens = 0.026f;
 
     /// <summary>Written, from the middle of the screen.</summary>
     static readonly float[] heights = [0, 250, -250, 75, -75, 0];
@@ -86,6 +86,7 @@ public sealed partial class B06_Controller
     void Arrive()
     {
         Enter(Waits, Pause);
+        core.hexWall.wantedOpening = MathF.Min(core.hexWall.wantedOpening + Loosens, Opens * (lostCovers + 0.8f));
         if (height == 0 || height == heights.Length - 1) moveDir = -moveDir;
         if (++steps % 2 == 0) turretHead.Charge();
     }
