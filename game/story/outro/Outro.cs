@@ -18,7 +18,7 @@ public static class Outro
         var story = new StoryScene(scene, "story/outro/Sets.txt", StoryMoods.Space, Skies.Space, static () => game.sceneLoaderAsync.LoadNextMap(), playlist: "");
         var cast = new OutroCast(scene, story);
         var credits = CreditsScroller.Add(scene.Add("Credits"), UILayers.Letterbox);
-        story.director.shots = [.. End(cast, story), .. Difficulty.isHard ? WayHome(scene, cast, story.veil) : [], .. Home(cast, story), Credits(credits, cast, story)];
+        story.director.shots = [.. End(cast, story), .. Difficulty.isHard ? WayHome(scene, cast, story.veil) : [], .. Home(cast, story), Credits(scene, credits, cast, story)];
         story.director.endsInView = true;
         story.director.farewell = () => ClearView(credits, cast, story.veil);
     }
@@ -201,14 +201,16 @@ public static class Outro
     ];
 
     /// <summary>Over the new star, or the satellite that has found somebody. The result of the mission lies there, too.</summary>
-    static Shot Credits(CreditsScroller credits, OutroCast cast, StoryScene story)
+    static Shot Credits(Scene scene, CreditsScroller credits, OutroCast cast, StoryScene story)
     {
         bool besideStar = Difficulty.isEasy;
+        // where they have room beside and below
+        CameraPose view = besideStar ? new(new(6, 3, -34), new(21, -2, 20), 44) : new(new(370, 0.4f, -18), new(348, -2.4f, 4), 46);
+        var visitors = OutVisitors.Add(scene, view);
         return new(999, 9)
         {
-            // to where they have room beside and below
-            to = besideStar ? new(new(6, 3, -34), new(21, -2, 20), 44) : new(new(370, 0.4f, -18), new(348, -2.4f, 4), 46),
-            shows = besideStar ? [cast.star, story["star"]] : [story["final"], story["satellite"]],
+            to = view,
+            shows = besideStar ? [cast.star, story["star"], visitors] : [story["final"], story["satellite"], visitors],
             light = besideStar ? StoryMoods.NewStar : StoryMoods.Space,
             sky = Skies.Space,
             music = Playlists.Tutorial,
