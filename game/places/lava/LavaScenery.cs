@@ -55,7 +55,9 @@ public static class LavaScenery
 
         ["_06_OUTLET_MDL"] = Steel(m => m
             .Paint(Paints.Soot).Box(new(0, 0, 80), new(679, 485, 100), 20)
-            .Paint(Color.Hex(0x801f0a), 0.5f).Box(new(0, -10, 28), new(300, 330, 10))
+            // amber, as red is left to what shoots, behind the bars of a gate
+            .Paint(Color.Hex(0x7c3408), 0.3f).Box(new(0, -10, 28), new(300, 330, 10))
+            .Paint(Paints.Soot).Row(3, new(75, 0, 0), bar => bar.Box(new(-75, -10, 18), new(16, 330, 12)))
             .Paint(Paints.Umber).Mirror(e => e.Box(new(220, 10, -20), new(150, 430, 210), 26).Greebles(8, 22))
             .Paint(Paints.Soot).Box(new(0, 190, -30), new(430, 84, 190), 20).Box(new(0, -205, -30), new(430, 64, 200), 16)),
         // they share the outlet's place and stand at its sides
