@@ -11,7 +11,8 @@ public static class PropBehaviours
         ["burning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0.06f, 0.5f) })),
         ["turning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new RotateConstantly(0, 0, 0.7f))),
         ["watching"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new B03_MicroEye())),
-        ["solid"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)))),
+        ["solid"] = kind => new(kind, o => Solid(o, kind)),
+        ["obstacle"] = kind => new(kind, o => Solid(o, kind).Add(new ObstacleShade())),
     };
 
     static readonly Dictionary<string, Func<string, Template>> others = new()
@@ -34,6 +35,8 @@ public static class PropBehaviours
         ?? SceneList.Places.Select(place => place.behaviours.GetValueOrDefault(word)).FirstOrDefault(found => found != null);
 
     public static MeshRenderer Picture(string kind) => new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind) };
+
+    static SceneObject Solid(SceneObject o, string kind) => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)));
 
     /// <summary>Only for whoever builds the stage. It can be measured all the same.</summary>
     static MeshRenderer Mark(string kind) => new(SceneryModels.Find(kind)) { enabled = false };
