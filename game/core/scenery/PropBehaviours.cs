@@ -7,6 +7,7 @@ public static class PropBehaviours
     static readonly Dictionary<string, Func<string, Template>> views = new()
     {
         ["still"] = kind => new(kind, o => o.Add(Picture(kind))),
+        ["dim"] = kind => new(kind, o => o.Add(Picture(kind, ObstacleShade.Behind))),
         ["pouring"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0, -0.1f) })),
         ["burning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new ScrollTexture { scrollSpeed = new(0.06f, 0.5f) })),
         ["turning"] = kind => new(kind, o => o.Add(Picture(kind)).Add(new RotateConstantly(0, 0, 0.7f))),
@@ -34,7 +35,8 @@ public static class PropBehaviours
     public static Func<string, Template>? Find(string word) => views.GetValueOrDefault(word) ?? others.GetValueOrDefault(word)
         ?? SceneList.Places.Select(place => place.behaviours.GetValueOrDefault(word)).FirstOrDefault(found => found != null);
 
-    public static MeshRenderer Picture(string kind) => new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind) };
+    public static MeshRenderer Picture(string kind, Color? shade = null) =>
+        new(SceneryModels.Find(kind)) { surface = SceneryModels.SurfaceOf(kind), color = shade ?? Color.White };
 
     static SceneObject Solid(SceneObject o, string kind) => o.Add(Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind)));
 

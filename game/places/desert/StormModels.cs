@@ -28,7 +28,7 @@ public static class StormModels
 
     /// <summary>Fills the screen, brighter towards the sun on the left and above; the upper half can be clear.</summary>
     static Mesh Curtain(string name, float top) => new(name,
-        [.. from row in new (float y, float alpha, float light)[] { (-24, 1, 0.5f), (-2.4f, 1, 0.8f), (1.5f, top, 1.1f), (24, top, 1.5f) }
+        [.. from row in new (float y, float alpha, float light)[] { (-24, 1, 0.5f), (-2.4f, 1, 0.8f), (3.5f, top, 1.15f), (24, top, 1.5f) }
             from x in new[] { -45f, 45 }
             select new Vertex(new(x, row.y, 0), -Vector3.UnitZ, (Color.White * (row.light * (x < 0 ? 1.25f : 0.75f))).WithAlpha(row.alpha), 0)],
         [0, 2, 3, 0, 3, 1, 2, 4, 5, 2, 5, 3, 4, 6, 7, 4, 7, 5]);
