@@ -107,9 +107,9 @@ public class FeedbackTests : IDisposable
         Assert.Equal(glow, skin.emission);
     }
 
-    /// <summary>More can harm a player. Each hit is seen nevertheless.</summary>
+    /// <summary>More than three can harm a player, and something may burst as well. Each hit is seen nevertheless.</summary>
     [Fact]
-    public void QuickHitsFlashThreeTimesASecondAndGlimmerBetween()
+    public void QuickHitsFlashTwiceASecondAndGlimmerBetween()
     {
         var skin = new SpriteRenderer { emission = Color.Black };
         var flash = new HitFlash { renderersToHitFlash = [skin] };
@@ -122,6 +122,6 @@ public class FeedbackTests : IDisposable
             if (skin.emission == flash.hitFlashColor) flashes++;
             test.Step(4);
         }
-        Assert.Equal(3, flashes);
+        Assert.Equal(2, flashes);
     }
 }

@@ -4,11 +4,11 @@ namespace Shardwake;
 
 /// <summary>
 /// Lights a model up for a moment when it is hit. Hits that follow quickly only make it glimmer: more than three flashes a
-/// second can harm a player.
+/// second can harm a player, and one is left to whatever bursts meanwhile.
 /// </summary>
 public sealed class HitFlash : Component
 {
-    const float BetweenFlashes = 0.35f, Glimmer = 0.2f;
+    const float BetweenFlashes = 0.5f, Glimmer = 0.2f;
 
     /// <summary>All that is solid on its object, unless something else is named. Parts that flash by themselves don't join in.</summary>
     public Renderer[] renderersToHitFlash = [];
