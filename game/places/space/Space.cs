@@ -41,6 +41,7 @@ public static class Space
         stage.Place(FleetTemplates.FiringCruiser, new(58, -9, 62)).localEulerAngles = new(4, -12, 3);
         stage.Place(FleetTemplates.FiringCruiser, new(104, 13, 78)).localEulerAngles = new(-6, -8, -4);
         stage.Place(FleetTemplates.ExplodingCarrier, new(126, 1, 74)).localEulerAngles = new(5, -14, 0);
+        stage.Place(FleetTemplates.FiringCruiser, new(276, -9, 44)).localEulerAngles = new(-8, -28, 6);
         stage.Place(FleetTemplates.DroneLane, new(640, 7, 46));
     }
 
