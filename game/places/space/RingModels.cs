@@ -83,7 +83,7 @@ public static class RingModels
 
     static Mesh Joint(string name, int arms, float height) => new MeshBuilder(name)
         .Paint(Paints.Fleet).Box(default, new(4.2f, height * 0.62f, 4.2f), 0.5f).Greebles(34, 0.5f)
-        .Paint(Paints.FleetDark).Mirror(m => m.Box(new(0, height * 0.42f, 0), new(5.2f, height * 0.16f, 5.2f), 0.3f), isUpright: true)
+        .Paint(Paints.FleetLight).Mirror(m => m.Box(new(0, height * 0.42f, 0), new(5.2f, height * 0.16f, 5.2f), 0.3f), isUpright: true)
         .At(default, m => m.Around(arms, arm => arm
             .Paint(Paints.FleetLight).Box(new(2.9f, 0, 0), new(1.8f, 1.8f, 1.8f), 0.25f)
             .Paint(Paints.Hazard).Box(new(3.55f, 0, 0), new(0.35f, 2, 2), 0.1f)), turn: new(90, 0, 0))
