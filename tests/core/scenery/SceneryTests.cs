@@ -76,6 +76,17 @@ public class SceneryTests
         Near(new Vector3(10, 30, 20) * Lib.vadDistFac, test.world.roots[1].Get<MeshRenderer>()!.bounds.size);
     }
 
+    /// <summary>Only the one whose edge reaches the plane of play: one sees what to fly around.</summary>
+    [Fact]
+    public void ARockInTheWayIsPalerThanOneBehindIt()
+    {
+        using var test = new TestWorld();
+        var rock = PropKind.Find("_ASTEROID_M_MDL");
+        SceneObject inTheWay = rock.Place(new(0, 0, 1), Vector3.One, default), behind = rock.Place(new(0, 0, 4), Vector3.One, default);
+        test.Step();
+        Assert.True(inTheWay.Get<MeshRenderer>()!.color.g > 1.5f * behind.Get<MeshRenderer>()!.color.g);
+    }
+
     static void Near(Vector3 expected, Vector3 actual, float off = 1e-4f) =>
         Assert.True(Vector3.Distance(expected, actual) < off, $"{expected} expected, {actual} found");
 }
