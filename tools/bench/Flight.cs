@@ -23,6 +23,7 @@ sealed class Flight : IDisposable
 
     /// <summary>Nobody flies here.</summary>
     public readonly bool isFilm;
+    readonly int stage;
 
     double logic, worst, worstAt, pause, own, submit, shown;
     long memory;
@@ -30,11 +31,12 @@ sealed class Flight : IDisposable
     (int count, double at) triangles;
     (double rate, float scale, double at) slowest = (double.MaxValue, 1, 0);
 
-    bool isOver => isFilm ? CameraManager.instance.cutSceneGeneric is not { currentScene: >= 0 } : CameraManager.isStageOver;
+    bool isOver => game.currentStage != stage || (isFilm ? CameraManager.instance.cutSceneGeneric is not { currentScene: >= 0 } : CameraManager.isStageOver);
 
     /// <param name="stage">The first thing that a fresh process does, or the time to the first picture means nothing.</param>
     public Flight(Stage stage)
     {
+        this.stage = stage.id;
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
         view = new SceneView(window.gl) { isAdaptive = true };
         speakers = Audio.Open(SoundBank.All.Values, Music.Find);
