@@ -90,9 +90,8 @@ public class WeaponTests
         play.Hold(Actions.Confirm);
         play.Step(10);
         Assert.Equal((false, true), (play.ui.pauseManager.isActive, play.game.statNoWeaponUsed));
-        play.Release(Actions.Fire);
-        play.Step();
-        play.Press(Actions.Fire);
+        // who holds it on means it
+        play.Step(30);
         Assert.False(play.game.statNoWeaponUsed);
     }
 

@@ -13,7 +13,7 @@ public enum ShootingState { None, Volley, Charge }
 /// <summary>Decides when the main weapon, its gauge shots and the sub-weapon fire.</summary>
 public sealed partial class Shooting : Component
 {
-    const float ChargeRate = 0.1f;
+    const float ChargeRate = 0.1f, ToWake = 0.5f;
 
     public bool isPlayerTwo;
     public ShootingMode shootingMode;
@@ -38,8 +38,8 @@ public sealed partial class Shooting : Component
 
     (int power, int main, int sub, int subPower) shown = (-1, -1, -1, -1);
 
-    /// <summary>Who wants to get through without a shot may end a pause with the fire button.</summary>
-    bool isResuming;
+    /// <summary>Who wants to get through without a shot may end a pause with the fire button: these are the seconds until it fires.</summary>
+    float untilAwake;
 
     static bool isPaused => Time.scale == 0;
 
@@ -56,12 +56,12 @@ public sealed partial class Shooting : Component
             return;
         }
 
-        isResuming = game.statNoWeaponUsed && (isPaused || isResuming && player.Held(Actions.Fire));
+        untilAwake = isPaused && game.statNoWeaponUsed ? ToWake : player.Held(Actions.Fire) ? untilAwake - Time.delta : 0;
         bool tapHold = shootingMode == ShootingMode.TapHold;
         bool isCharging = tapHold ? shootingState == ShootingState.Charge : player.Held(Actions.GaugeShot);
         bool isFiring = tapHold
             ? shootingState == ShootingState.Volley
-            : !isCharging && (player.Held(Actions.Fire) && !isResuming || game.autoFireActivated || pShip.isLedByPointer);
+            : !isCharging && (player.Held(Actions.Fire) && untilAwake <= 0 || game.autoFireActivated || pShip.isLedByPointer);
 
         if (isCharging) ChargeUp();
         else LetGo();
