@@ -86,6 +86,8 @@ public class PartTests
     {
         var (play, body, eyes) = Meet();
         using var _ = play;
+        // who has just come can't be hit yet
+        play.Step(40);
         float height = body.position.Y;
         body.Hit(20);
         play.Step(FallingFrames);

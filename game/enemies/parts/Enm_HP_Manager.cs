@@ -7,7 +7,7 @@ public sealed class Enm_HP_Manager : Component
     const float MostHealth = 99999;
 
     /// <summary>From the right border on. Nobody further inside is safe.</summary>
-    const float EdgeWidth = 10;
+    const float EdgeWidth = 13;
     const int FramesBetweenSounds = 3;
 
     /// <summary>Above 0 it lives. Chosen by difficulty at the start of a life.</summary>
