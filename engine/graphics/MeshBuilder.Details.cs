@@ -5,6 +5,10 @@ public sealed partial class MeshBuilder
     /// <summary>In pixels: nobody misses the small boxes on a hull that is seen smaller.</summary>
     const float LeastForGreebles = 200;
 
+    /// <summary>Where the whole is smaller, a few high strips shine like many thin ones.</summary>
+    const float LeastForWindows = 100;
+    const int WindowsInOne = 4;
+
     /// <summary>Small boxes scattered over the newest part, standing on its skin.</summary>
     public MeshBuilder Greebles(int count, float size, int seed = 1)
     {
@@ -28,13 +32,21 @@ public sealed partial class MeshBuilder
         int part = newest;
         var before = paint;
         Paint(color, glow);
+        int windows = 0;
         foreach (var (at, turn, dice) in Spots(count, seed, deck: size * 2.5f))
         {
             float half = size * (0.5f + 1.5f * dice.NextSingle()), high = size * 0.2f, off = size * 0.12f;
-            int start = faces.Count;
-            Add(new(-high, off, -half), new(-high, off, half), new(high, off, half));
-            Add(new(-high, off, -half), new(high, off, half), new(high, off, -half));
-            Settle(start, at, turn);
+            Strip(high, LeastForWindows);
+            if (windows++ % WindowsInOne == 0) Strip(high * WindowsInOne, 0, LeastForWindows);
+
+            void Strip(float high, float leastSize, float endSize = float.PositiveInfinity)
+            {
+                int start = faces.Count;
+                Add(new(-high, off, -half), new(-high, off, half), new(high, off, half));
+                Add(new(-high, off, -half), new(high, off, half), new(high, off, -half));
+                Settle(start, at, turn);
+                Show(start, leastSize, endSize);
+            }
         }
         paint = before;
         newest = part;

@@ -11,7 +11,7 @@ sealed class Foresight(PictureStore pictures)
     readonly ConcurrentQueue<MeshRenderer> painted = [];
     int pictureCount;
 
-    /// <summary>What to draw with this picture, unseen. At first one of each kind: drivers build a shader when it first draws.</summary>
+    /// <summary>What to draw with this picture, unseen. At first one of each kind that needs no painting: drivers build a shader when it first draws.</summary>
     public IEnumerable<MeshRenderer> Next(Visuals visuals)
     {
         if (visuals.pictures.Count != pictureCount) PaintAhead(visuals.pictures);
@@ -20,8 +20,10 @@ sealed class Foresight(PictureStore pictures)
             .Where(look => !look.running).DistinctBy(look => (look.mesh, look.surface))];
         visuals.coming = [];
         var missing = looks.Select(look => look.surface.picture).OfType<Picture>().Where(picture => !pictures.Has(picture)).ToHashSet();
+        MeshRenderer[] first = [.. looks.Where(look => look.surface.picture is not { } picture || !missing.Contains(picture))
+            .DistinctBy(look => (look.mesh.isFlat, look.surface.blend, look.surface.isLit, look.surface.isFogged, look.surface.picture == null))];
         Begin(() => Paint(looks, missing));
-        return looks.DistinctBy(look => (look.mesh.isFlat, look.surface.blend, look.surface.isLit, look.surface.isFogged, look.surface.picture == null));
+        return first;
     }
 
     /// <summary>Also what lies far down the way.</summary>

@@ -20,14 +20,21 @@ public static class Memories
     ];
 
     /// <summary>The points of the way where they come.</summary>
-    public static WayPoint[] Add(Scene scene, StageScene stage, float y) => [.. all.Select(memory =>
+    public static WayPoint[] Add(Scene scene, StageScene stage, float y)
     {
-        var view = PlaceView.Add(scene, memory.place, memory.from, (Way, Way), Behind);
-        view.position = new((memory.x + MathF.Min(memory.end, memory.x + Way)) / 2, y, 0);
-        view.Add(new Memory { sky = memory.sky });
-        stage.Trigger(new(memory.end, y), new() { deactivateObjects = [view] });
-        return new WayPoint(memory.x, y) { light = memory.light, wakes = [view] };
-    })];
+        var views = all.Select(memory =>
+        {
+            var view = PlaceView.Add(scene, memory.place, memory.from, (Way, Way), Behind);
+            view.position = new((memory.x + MathF.Min(memory.end, memory.x + Way)) / 2, y, 0);
+            view.Add(new Memory { sky = memory.sky });
+            stage.Trigger(new(memory.end, y), new() { deactivateObjects = [view] });
+            return view;
+        }).ToArray();
+        var first = scene.Add("First memory", o => o.Add(new NextMemory { view = views[0] }));
+        stage.Trigger(new(all[0].x - Way, y), new() { activateObjects = [first] });
+        for (int i = 1; i < views.Length; i++) views[i - 1].Add(new NextMemory { view = views[i] });
+        return [.. all.Zip(views, (memory, view) => new WayPoint(memory.x, y) { light = memory.light, wakes = [view] })];
+    }
 
     static AmbientSetupClass Still(AmbientSetupClass light) => light with { setInstantly = true };
 }
