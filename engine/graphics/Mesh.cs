@@ -33,6 +33,9 @@ public sealed class Mesh
         bounds = Bounds.Between(min, max);
     }
 
+    /// <summary>The same with another to stand in for it.</summary>
+    public Mesh With(Mesh coarse, float leastSize) => new(name, vertices, indices) { isFlat = isFlat, coarse = coarse, leastSize = leastSize };
+
     /// <summary>The one to draw where this one is seen so many pixels large.</summary>
     internal Mesh For(float size) => coarse != null && size < leastSize ? coarse.For(size) : this;
 }

@@ -51,7 +51,7 @@ public sealed partial class MeshBuilder
     }
 
     /// <summary>In pixels, twice as many for each step of detail: then the facets seem equally large.</summary>
-    static float LeastFor(int level) => level < 2 ? 0 : 12.5f * (1 << level);
+    static float LeastFor(int level) => level == 0 ? 0 : 12.5f * (1 << level);
 
     static float Bump(Vector3 at) => (Noise.At(at.X, at.Y) + Noise.At(at.Y + 9.2f, at.Z) + Noise.At(at.Z + 4.7f, at.X)) / 3;
 
@@ -65,7 +65,7 @@ public sealed partial class MeshBuilder
             new(0, -1, -t), new(0, 1, -t), new(t, 0, -1), new(t, 0, 1), new(-t, 0, -1), new(-t, 0, 1)];
         int[] corners = [0, 11, 5, 0, 5, 1, 0, 1, 7, 0, 7, 10, 0, 10, 11, 1, 5, 9, 5, 11, 4, 11, 10, 2, 10, 7, 6, 7, 1, 8,
             3, 9, 4, 3, 4, 2, 3, 2, 6, 3, 6, 8, 3, 8, 9, 4, 9, 5, 2, 4, 11, 6, 2, 10, 8, 6, 7, 9, 8, 1];
-        for (int level = Math.Min(detail, 1); level <= detail; level++)
+        for (int level = 0; level <= detail; level++)
         {
             int from = faces.Count;
             for (int i = 0; i < corners.Length; i += 3) Split(p[corners[i]], p[corners[i + 1]], p[corners[i + 2]], level);

@@ -16,11 +16,10 @@ public static class RockModels
         .Shaped(p => new Vector3(p.X * 1.15f, p.Y > 0 ? (p.Y - 22) * 0.12f : p.Y * 0.32f - 2.6f, p.Z * 0.8f))
         .Build();
 
-    /// <summary>A drift of rubble as long as a ship.</summary>
-    public static readonly Mesh Belt = Rubble("Belt", detail: 1);
-
-    /// <summary>The same, to be seen from far off only.</summary>
+    /// <summary>A drift of rubble as long as a ship, to be seen from far off only.</summary>
     public static readonly Mesh FarBelt = Rubble("FarBelt", detail: 0);
+
+    public static readonly Mesh Belt = Rubble("Belt", detail: 1).With(coarse: FarBelt, leastSize: 400);
 
     static Mesh Rubble(string name, int detail)
     {
