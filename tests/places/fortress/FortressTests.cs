@@ -48,9 +48,11 @@ public class FortressTests
         using var play = new GameWorld(160);
         play.game.playerLives = 99;
         play.FlyIn();
-        (play.rail.owner.position, play.rail.fixedTarget) = (new(985, -65, 0), null);
+        (play.rail.owner.position, play.rail.fixedTarget) = (new(963, -65, 0), null);
         foreach (var sky in new[] { Skies.Space, DesertMoods.Sky, HiveMoods.Sky, IceMoods.Sky, LavaMoods.Sky, FortressMoods.Sky })
         {
+            play.StepUntil(() => play.world.atmosphere.later.Contains(sky));
+            Assert.NotEqual(sky, play.world.atmosphere.sky);
             play.StepUntil(() => play.world.atmosphere.sky == sky);
             Assert.Single(play.All<Memory>(), memory => memory.owner.active);
         }
