@@ -95,6 +95,8 @@ public class SessionTests
                 play.game.bossRushBossRecords[5, 2] = 98765.5f;
                 play.game.achievementStatus[39] = play.game.SVG_UnlockBossRush = true;
                 play.game.volMusic = 0.25f;
+                play.game.difficulty = 3;
+                LoadSceneAsyncOnClick.StartArcadeMode(4);
                 play.world.TellQuitting();
             }
             var kept = new Preferences(file);
@@ -105,6 +107,7 @@ public class SessionTests
             using var next = new GameWorld(saveFile: file);
             Assert.Equal((123456, 0.25f), (next.game.arcadeRecords[2, 1], next.game.volMusic));
             Assert.True(next.game.achievementStatus[39] && next.game.SVG_UnlockBossRush);
+            Assert.Equal((Modes.Arcade, 4, 3), (next.game.lbLastPlayedGameMode, next.game.lbLastPlayedStage, next.game.lbLastDifficulty));
         }
         finally
         {

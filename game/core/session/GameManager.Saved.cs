@@ -32,6 +32,28 @@ public sealed partial class GameManager
     /// <summary>Time played: milliseconds, seconds, minutes, hours.</summary>
     [Saved(merge = Merge.PlayTime)] public float SVG_TMS, SVG_TS, SVG_TM, SVG_TH;
 
+    // ---- what was played last: menu and leaderboards open on it ----
+
+    public int lbLastPlayedGameMode
+    {
+        get => Last("LastPlayedMode", Modes.BossRush);
+        set => saveDataIO.preferences.Set("LastPlayedMode", value);
+    }
+
+    public int lbLastPlayedStage
+    {
+        get => Last("LastPlayedStage", 6);
+        set => saveDataIO.preferences.Set("LastPlayedStage", value);
+    }
+
+    public int lbLastDifficulty
+    {
+        get => Last("LastPlayedDifficulty", 3);
+        set => saveDataIO.preferences.Set("LastPlayedDifficulty", value);
+    }
+
+    int Last(string key, int most) => saveDataIO.preferences.Get(key, 1) is var number && number >= 1 && number <= most ? number : 1;
+
     // ---- options ----
 
     [Option("MasterVolume", max = 1)] public float volMaster = volMasterDefault;

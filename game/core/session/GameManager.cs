@@ -47,9 +47,6 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>1 when the continue screen may offer to go on.</summary>
     public int continueCheck;
 
-    /// <summary>What the leaderboards open on.</summary>
-    public int lbLastPlayedGameMode = 1, lbLastPlayedStage = 1, lbLastDifficulty = 1;
-
     /// <summary>Whoever comes to the menu for them sees them at once.</summary>
     public bool lbOpenAtOnce;
 
