@@ -54,6 +54,21 @@ public class RunBookTests
     }
 
     [Fact]
+    public void AWonMissionIsSavedBeforeItsLastFilm()
+    {
+        using var play = new GameWorld(161, difficulty: 3);
+        play.FlyIn();
+        play.game.playerScore = 2000;
+        var end = play.world.Find<Enm_BossEndRoutine>()!;
+        end.exploTriggerSet = true;
+        end.EndBattle();
+        play.StepUntil(() => play.game.currentStage == StageTable.Outro, seconds: 20);
+        var saved = play.game.saveDataIO.preferences;
+        Assert.Equal((2000, 1), (saved.Get("SVG_MainMissionRecordHard", 0), saved.Get("achievementStatus27", 0)));
+        Assert.False(play.ui.achBoxManager.achBoxActive);
+    }
+
+    [Fact]
     public void WhoFallsTogetherWithABossHasLost()
     {
         using var play = new GameWorld(361);

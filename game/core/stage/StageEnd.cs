@@ -12,6 +12,8 @@ public static class StageEnd
         switch (game.gameMode)
         {
             case Modes.Mission:
+                // the last film takes minutes: a power cut in it must not cost the run
+                if (game.isRunWon) RunBook.Close();
                 game.sceneLoaderAsync.LoadNextMap();
                 break;
             case Modes.Arcade:
