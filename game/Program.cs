@@ -27,7 +27,7 @@ try
     {
         preferences = progress,
         provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", begin + "boards.json")),
-            () => controllers?.players.pilot is { isSignedIn: true } pilot ? pilot.playerName : null),
+            () => controllers?.players.pilotIdentity?.nickName),
         languages = SystemLanguage.preferred,
         controllers = controllers,
         isDeveloper = isDeveloper,

@@ -125,7 +125,9 @@ public sealed class ControllerLink : IDisposable
         if (isSuspended || notice.isBroken) return;
         var there = hosts.At(from).Where(host => host.isConnected).ToArray();
         int id = notice.bytesLeft >= 2 ? notice.ReadUint16() : there.Length == 1 ? there[0].id : -1;
-        if (Array.Find(there, host => host.id == id) is { } host) slots.Leave(host);
+        if (Array.Find(there, host => host.id == id) is not { } host) return;
+        slots.Leave(host);
+        host.hasLeft = true;
     }
 
     /// <summary>A late answer to an event doesn't bring anyone back; whatever else does, is lost for it.</summary>

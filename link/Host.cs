@@ -23,6 +23,9 @@ public sealed class Host(int id, IPAddress address, int process, ControllerKind 
 
     public bool isConnected => slot is { isConnected: true } && slot.host == this;
 
+    /// <summary>It has said goodbye. Whoever only falls silent is lost.</summary>
+    public bool hasLeft { get; internal set; }
+
     public long lastHeard { get; internal set; }
     internal long lastAsked, lastGreeted;
 

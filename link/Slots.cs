@@ -56,7 +56,7 @@ public sealed class Slots
     void Connect(Host host, Slot place)
     {
         host.controller ??= introduce(host);
-        (host.slot, place.host, place.isConnected) = (place, host, true);
+        (host.slot, place.host, place.isConnected, host.hasLeft) = (place, host, true, false);
         changes.Enqueue(new SlotChange(place, host.controller, true));
     }
 

@@ -19,7 +19,6 @@ public sealed partial class KorvoPlayer
     public KorvoPlayer(Controllers console, Controller controller, int slot)
     {
         (this.console, this.controller, controllerIndex) = (console, controller, slot);
-        playerName = $"player {slot + 1}";
         persistentData = new(console.preferences);
         buttonEvents = new(this, GetButton, touchScreen: "TouchScreen");
         controller.channel.received += OnNetworkEventXfer;
@@ -30,18 +29,19 @@ public sealed partial class KorvoPlayer
 
     // ---- who ----
 
-    public bool isSignedIn { get; private set; }
-    public string playerName { get; private set; }
-    public string playerLastName { get; private set; } = "";
+    /// <summary>None before the controller has told it. Nothing proves that it is true.</summary>
+    public PlayerIdentity? identity { get; private set; }
+
+    public bool isSignedIn => identity != null;
+    public string playerName => identity?.nickName ?? $"player {controllerIndex + 1}";
+    public string playerLastName => identity?.lastName ?? "";
+    public string playerID => identity?.playerId ?? "";
 
     /// <summary>On the big screen, also before the controller has told one.</summary>
     public string shownName => isSignedIn && playerName != "" ? playerName : $"Player {controllerIndex + 1}";
 
     /// <summary>For where there is little room: of a long name the first word.</summary>
     public string shortName => shownName.Length > LongestShortName ? shownName.TrimStart().Split(' ')[0] : shownName;
-
-    /// <summary>Empty until the controller tells it. Nothing proves that it is true.</summary>
-    public string playerID { get; private set; } = "";
 
     public bool isGuest => playerID.StartsWith("Player_", StringComparison.Ordinal);
 
@@ -50,8 +50,7 @@ public sealed partial class KorvoPlayer
 
     public void SetPlayerIdentity(string nickName, string lastName, string playerIdGuid)
     {
-        (playerName, playerLastName, playerID) = (Clean(nickName, LongestName), Clean(lastName, LongestName), Clean(playerIdGuid, LongestID));
-        isSignedIn = true;
+        identity = new(Clean(nickName, LongestName), Clean(lastName, LongestName), Clean(playerIdGuid, LongestID));
         OnPlayerNameChanged?.Invoke(playerName, playerLastName);
     }
 
@@ -82,6 +81,9 @@ public sealed partial class KorvoPlayer
 
     /// <summary>Its controller is there, in this very slot.</summary>
     public bool isConnected => controller.host.isConnected && controller.host.slot!.number == controllerIndex;
+
+    /// <summary>Its controller is away because its player wanted so.</summary>
+    public bool hasLeft => controller.host.hasLeft;
 
     /// <summary>Its controller is away, or back without being ready again.</summary>
     public bool isDisengaged => playerState is PlayerState.Disconnected or PlayerState.Reconnecting;
@@ -115,7 +117,7 @@ public sealed partial class KorvoPlayer
     /// <summary>Another player gets its slot, or nobody. Whoever comes back on the same controller is still known.</summary>
     public void Close()
     {
-        if (isSignedIn) controller.host.identity ??= new(playerName, playerLastName, playerID);
+        controller.host.identity ??= identity;
         controller.channel.received -= OnNetworkEventXfer;
         controller.channel.answered -= OnNetworkEventVad;
     }

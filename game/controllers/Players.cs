@@ -28,8 +28,14 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
     /// <summary>Who has the ship. The others choose in menus.</summary>
     public KorvoPlayer? pilot { get; set; }
 
+    /// <summary>Whose run it is, as far as we know. A lost pilot's it stays while somebody else has that controller.</summary>
+    public PlayerIdentity? pilotIdentity { get; set; }
+
     /// <summary>For the pilot the flight waits, and for nobody else.</summary>
     public bool isPilotLost => pilot is { isDisengaged: true };
+
+    /// <summary>Somebody else has the controller of the lost pilot.</summary>
+    public bool isPilotReplaced => pilotIdentity is { playerId: not "" } lost && pilot != null && pilot.playerID != lost.playerId;
 
     public KorvoPlayer? firstReady => Array.Find(arKorvoPlayers, player => player is { isConnected: true, isReady: true });
 

@@ -16,7 +16,6 @@ sealed class Seats
 
     /// <summary>The pilot is lost, and the run is still his.</summary>
     bool isAwaited;
-    string pilotID = "";
 
     /// <summary>The flight waits because of us.</summary>
     bool isHolding;
@@ -63,8 +62,8 @@ sealed class Seats
         bool wasAwaited = isAwaited;
         var before = players.pilot;
         // an app that was closed comes back in another slot
-        if (players.isPilotLost && pilotID != "")
-            players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == pilotID) ?? players.pilot;
+        if (players.isPilotLost && players.pilotIdentity is { playerId: not "" } lost)
+            players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == lost.playerId) ?? players.pilot;
         isAwaited = players.isPilotLost && game.currentStage != StageTable.MainMenu && (wasAwaited || !isFlownOtherwise);
         if (isAwaited) return;
         if (players.pilot is not { isReady: true })
@@ -73,9 +72,13 @@ sealed class Seats
             players.pilot = players.firstReady;
             if (isLeft && players.pilot == null && !isFlownOtherwise) LeaveShip();
         }
-        // somebody else with the pilot's controller begins anew
-        else if (wasAwaited && players.pilot.playerID != pilotID) game.sceneLoaderAsync.HardReturnToStartup();
-        pilotID = players.pilot?.playerID ?? "";
+        // somebody else with the pilot's controller begins anew, and the pilot's run is over
+        else if (wasAwaited && players.isPilotReplaced)
+        {
+            RunBook.Close();
+            AndroidManager.instance.DoFullRestart();
+        }
+        players.pilotIdentity = players.pilot?.identity;
         if (players.pilot == null || players.pilot == before) return;
         players.pilot.Vibrate(VibrateStyle.YourTurn);
         usesBefore = Input.uses;

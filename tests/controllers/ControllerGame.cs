@@ -7,12 +7,13 @@ public sealed class ControllerGame : IDisposable
     public readonly Controllers console;
     public readonly GameWorld play;
 
-    public ControllerGame(int stage = 110, float lost = 0, string file = "")
+    public ControllerGame(int stage = 110, float lost = 0, string file = "", BoardFile? boards = null)
     {
         var assets = new Assets(ControllerPages.Files, _ => { });
         network = new(lost, findFile: assets.Find);
         console = new(network.link, assets, new(file), file == "" ? "" : file + ".accounts");
-        play = new(stage, controllers: console);
+        var provider = boards == null ? null : new LocalProvider(new(""), boards, () => players.pilotIdentity?.nickName);
+        play = new(stage, controllers: console, provider: provider);
         play.world.readInput = () => console.Update(network.now);
     }
 

@@ -4,9 +4,9 @@ public class SeatTests
 {
     const int Pull = 2, Blade = 4, Charge = 8;
 
-    static ControllerGame InFlight()
+    static ControllerGame InFlight(BoardFile? boards = null)
     {
-        var game = new ControllerGame();
+        var game = new ControllerGame(boards: boards);
         game.StepUntil(() => game.play.ui.pauseManager.isAllowed && game.play.ship.controlAbility == 1, seconds: 20);
         return game;
     }
@@ -120,18 +120,21 @@ public class SeatTests
         Assert.Equal("Ann", game.players.GetPlayer(0)!.playerName);
     }
 
-    [Fact]
-    public void ABadgeTellsWhoIsLostForAsLongAsTheFlightWaits()
+    [Theory]
+    [InlineData(false, "Connection lost")]
+    [InlineData(true, "left the game")]
+    public void ABadgeTellsWhoIsAwayForAsLongAsTheFlightWaits(bool isOnPurpose, string told)
     {
         using var game = InFlight();
         FakeController pilot = game.Join(1), guest = game.Join(2);
         guest.Say(EventCode.Name, payload => payload.WriteString("Bob").WriteString("Lee").WriteString("me"));
         game.Step(5);
-        guest.Leave();
-        pilot.Leave();
+        if (isOnPurpose) guest.Leave();
+        else game.network.controllers.Remove(guest);
+        game.network.controllers.Remove(pilot);
         game.Step(300);
         var badge = ControllerScreen.instance.owner.All<KorvoPlayerConnectionUI>().Single(one => one.number == 1).txtStatus;
-        Assert.Equal("[P2] Bob Connection lost", badge.text);
+        Assert.Equal($"[P2] Bob {told}", badge.text);
         game.play.Hold(Actions.Pause);
         game.Step(5);
         Assert.Equal("[P2] Not available", badge.text);
@@ -232,11 +235,14 @@ public class SeatTests
     [Theory]
     [InlineData(1)]
     [InlineData(9)]
-    public void SomebodyElseInThePilotsPlaceBeginsAnew(int process)
+    public void SomebodyElseInThePilotsPlaceBeginsAnewAndThePilotsRunCounts(int process)
     {
-        using var game = InFlight();
+        var boards = new BoardFile("");
+        using var game = InFlight(boards);
         var pilot = game.Join(1);
+        pilot.Say(EventCode.Name, payload => payload.WriteString("Eve").WriteString("Lee").WriteString("me"));
         for (int i = 2; i <= 8; i++) game.Join(i);
+        game.play.game.playerScore = 4321;
         pilot.Leave();
         game.network.controllers.Remove(pilot);
         game.Step(10);
@@ -247,5 +253,8 @@ public class SeatTests
         fresh.Say(EventCode.Ready);
         game.Step(30);
         Assert.Equal((0, 1, 1), (game.play.game.currentStage, Time.scale, game.play.Count<ControllerScreen>()));
+        (string, long)[] ranked = [];
+        boards.Load("lb_MainMission_easy", runs => ranked = [.. runs.Select(run => (run.name, run.value))]);
+        Assert.Equal([("Eve", 4321)], ranked);
     }
 }

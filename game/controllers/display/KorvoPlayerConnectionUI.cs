@@ -7,11 +7,12 @@ public sealed class KorvoPlayerConnectionUI : Component
 {
     const float Width = 412, Height = 56, Apart = 4, SecondsToNextState = 3;
 
-    public enum State { undefined, disconnected, connected, ready, readyFinal, flying, unavailable }
+    public enum State { undefined, disconnected, left, connected, ready, readyFinal, flying, unavailable }
 
     static readonly Dictionary<State, (string key, Color color, Picture icon)> looks = new()
     {
         [State.disconnected] = ("label_korvo_constate_disconnected", UIColors.Danger, PlayerIcons.Disconnected),
+        [State.left] = ("label_korvo_constate_left", UIColors.Label, PlayerIcons.Withdraw),
         [State.connected] = ("label_korvo_constate_connected", UIColors.Label, PlayerIcons.Reconnected),
         [State.ready] = ("label_korvo_constate_ready", UIColors.Text, PlayerIcons.Ready),
         [State.readyFinal] = ("label_gen_blank", UIColors.Text, PlayerIcons.Ready),
@@ -62,7 +63,7 @@ public sealed class KorvoPlayerConnectionUI : Component
         var player = console.players.GetPlayer(number);
         timer += Time.delta;
         var now = Find(player);
-        if (now == State.disconnected) note.Show();
+        if (now is State.disconnected or State.left) note.Show();
         string oldName = name;
         if (player != null) name = player.isSignedIn ? player.playerName : "";
         if (now == state && name == oldName) return;
@@ -82,7 +83,11 @@ public sealed class KorvoPlayerConnectionUI : Component
         // the pilot is waited for
         bool isLate = timer >= SecondsToNextState, isGone = isLate && player != console.players.pilot;
         if (player == null) return State.unavailable;
-        if (!player.isConnected) return state == State.unavailable || state == State.disconnected && isGone ? State.unavailable : State.disconnected;
+        if (!player.isConnected)
+        {
+            var away = player.hasLeft ? State.left : State.disconnected;
+            return state == State.unavailable || state == away && isGone ? State.unavailable : away;
+        }
         if (!player.isReady) return State.connected;
         if (player == console.players.pilot) return State.flying;
         return state == State.readyFinal || state == State.ready && isLate ? State.readyFinal : State.ready;

@@ -69,7 +69,7 @@ public sealed class PauseOverlay : Component
             pausePlayerInfos[i].owner.active = i < shown.Length;
             if (i < shown.Length) pausePlayerInfos[i].Show(shown[i], console, HeadHeight + i * PausePlayerInfo.Height);
         }
-        textP1LostMessage.text = console.system.numPlayersPaused == 0 && pilot != null ? WhyWaiting(pilot) : "";
+        textP1LostMessage.text = console.system.numPlayersPaused == 0 && pilot != null ? WhyWaiting(console.players, pilot) : "";
         panel.Get<UIRect>()!.size.Y = HeadHeight + shown.Length * PausePlayerInfo.Height + (textP1LostMessage.text == "" ? Margin / 2 : FootHeight);
     }
 
@@ -77,12 +77,17 @@ public sealed class PauseOverlay : Component
     public static string Notice(Controllers console) => console switch
     {
         { system.isGamePaused: false } => "",
-        { players: { isPilotLost: true, pilot: { } pilot } } => WhyWaiting(pilot),
+        { players: { isPilotLost: true, pilot: { } pilot } } => WhyWaiting(console.players, pilot),
         _ => $"{Text("label_korvo_paused")}\n{string.Join(", ", console.players.Where(player => player.isOnHomeMenu).Select(player => player.shownName))}",
     };
 
-    static string WhyWaiting(KorvoPlayer pilot) =>
-        Text(pilot.isConnected ? "label_korvo_player_back" : "label_korvo_player_lost").Replace("$lastActiveLeadingPlayerName", pilot.shownName);
+    /// <summary>Who has come with the lost pilot's controller isn't the one that the flight waits for.</summary>
+    static string WhyWaiting(Players players, KorvoPlayer pilot)
+    {
+        bool isReplaced = players.isPilotReplaced;
+        string key = pilot.isConnected && !isReplaced ? "label_korvo_player_back" : pilot.hasLeft ? "label_korvo_player_left" : "label_korvo_player_lost";
+        return Text(key).Replace("$lastActiveLeadingPlayerName", isReplaced ? players.pilotIdentity!.nickName : pilot.shownName);
+    }
 
     static string Text(string key) => LocalizationManager.instance.GetLocalizedValue(key);
 }
