@@ -78,7 +78,8 @@ sealed class Seats
             RunBook.Close();
             AndroidManager.instance.DoFullRestart();
         }
-        players.pilotIdentity = players.pilot?.identity;
+        // the run of the last one who withdraws stays his until somebody else flies
+        if (players.pilot != null || isFlownOtherwise) players.pilotIdentity = players.pilot?.identity;
         if (players.pilot == null || players.pilot == before) return;
         players.pilot.Vibrate(VibrateStyle.YourTurn);
         usesBefore = Input.uses;

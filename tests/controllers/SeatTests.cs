@@ -189,6 +189,7 @@ public class SeatTests
     {
         using var game = InFlight();
         var pilot = game.Join(1);
+        pilot.Say(EventCode.Name, payload => payload.WriteString("Ann").WriteString("Lee").WriteString("me"));
         if (isInHomeMenu) pilot.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.Withdraw));
         game.Step(10);
         pilot.Say(EventCode.Withdraw);
@@ -196,9 +197,12 @@ public class SeatTests
         game.Step(120);
         var pause = game.play.ui.pauseManager;
         Assert.Equal((0, true, true, ConsoleState.GameInMenu), (Time.scale, pause.isActive, pause.pauseCanvas.active, game.system.consoleState));
+        Input.uses++;
+        game.Step();
+        Assert.Equal("Ann", game.players.pilotIdentity?.nickName);
         pause.DoUnpause();
         game.Step(60);
-        Assert.Equal((1, true), (Time.scale, game.system.isGameInPlay));
+        Assert.Equal((1, true, null), (Time.scale, game.system.isGameInPlay, game.players.pilotIdentity));
     }
 
     [Fact]
