@@ -24,7 +24,7 @@ public sealed class MMTitleStartText : Component
 
     protected override void OnFrame()
     {
-        var (speed, middle, reach) = isBlinking ? (140, 0.5f, 0.5f) : (15, 1, 0.6f);
+        var (speed, middle, reach) = isBlinking ? (60, 0.5f, 0.5f) : (15, 1, 0.6f);
         group.alpha = Math.Clamp(middle + reach * Clock.Swing(ref sineProg, speed), 0, 1);
         prompt.Lay();
     }

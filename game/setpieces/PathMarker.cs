@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>An arrow that slides in from the left and pulses, to show the way.</summary>
 public sealed class PathMarker : Component
 {
-    const float Way = 1000 * Lib.vadDistFac, ProgressPerTick = 0.032f, DegreesPerTick = 80;
+    const float Way = 1000 * Lib.vadDistFac, ProgressPerTick = 0.032f, DegreesPerTick = 60;
 
     [Needed] public Renderer rendArrow = null!;
 

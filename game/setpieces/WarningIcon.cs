@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Blinks before something dangerous comes: each time it is switched on it shrinks into place, then goes off.</summary>
 public sealed class WarningIcon : Component
 {
-    const float Shown = 30, Blink = 1.5f;
+    const float Shown = 30, Blink = 3;
 
     [Needed] public Renderer rendWarning = null!;
     public string sndGrpWarning = Sounds.Warning;
@@ -16,7 +16,7 @@ public sealed class WarningIcon : Component
         Audio.Play(sndGrpWarning, owner.position);
         rendWarning.enabled = true;
         owner.localScale = new Vector3(startSize);
-        (timerBlink, timerOverall) = (0, Shown);
+        (timerBlink, timerOverall) = (Blink, Shown);
     }
 
     protected override void OnFrame()
