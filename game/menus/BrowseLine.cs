@@ -64,5 +64,9 @@ public sealed class BrowseLine : Component
         if (MenuShards.exists) MenuShards.instance.Nudge(way);
     }
 
-    Color Arrow(int way) => canStep(way) ? UIColors.Text : UIColors.Faint;
+    Color Arrow(int way)
+    {
+        var color = ReferenceEquals(Focus.current, button) ? UIColors.OnAccent : UIColors.Text;
+        return canStep(way) ? color : color.WithAlpha(0.22f);
+    }
 }

@@ -1,8 +1,10 @@
 namespace Shardwake;
 
-/// <summary>Who clicks here presses the key that it names.</summary>
+/// <summary>Who clicks here presses the key that it names. It grows a little under the pointer.</summary>
 public sealed class ClickSpot : Component
 {
+    const float Grown = 1.12f;
+
     public int action;
 
     bool wasHeld, presses;
@@ -11,9 +13,10 @@ public sealed class ClickSpot : Component
 
     protected override void OnFrame()
     {
-        bool clicks = Input.pointerHeld && !wasHeld && !Focus.isBlocked && owner.Get<UIRect>()!.worldRect.Contains(Canvas.FromScreen(Input.pointer));
+        bool isPointedAt = !Focus.isBlocked && owner.Get<UIRect>()!.worldRect.Contains(Canvas.FromScreen(Input.pointer));
+        owner.localScale = new(isPointedAt ? Grown : 1);
+        Press(isPointedAt && Input.pointerHeld && !wasHeld);
         wasHeld = Input.pointerHeld;
-        Press(clicks);
     }
 
     protected override void OnDisabled() => Press(false);
