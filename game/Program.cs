@@ -29,6 +29,7 @@ try
         provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", begin + "boards.json")),
             () => controllers?.players.pilotIdentity?.nickName),
         languages = SystemLanguage.preferred,
+        window = window,
         controllers = controllers,
         isDeveloper = isDeveloper,
         view = view,

@@ -17,6 +17,9 @@ public sealed unsafe class Window : IDisposable
 
     public event Action<bool>? focusChanged;
 
+    /// <summary>By whomever: the program, the player's keys or the desktop.</summary>
+    public event Action<bool>? fullScreenChanged;
+
     /// <summary>False once the player has closed it.</summary>
     public bool isOpen { get; private set; } = true;
 
@@ -94,6 +97,8 @@ public sealed unsafe class Window : IDisposable
                 case SDL_EventType.SDL_EVENT_QUIT: isOpen = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: focusChanged?.Invoke(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: focusChanged?.Invoke(false); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN: fullScreenChanged?.Invoke(true); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN: fullScreenChanged?.Invoke(false); break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(e.key): isFullScreen = !isFullScreen; continue;
             }
             events?.Invoke(e);

@@ -74,7 +74,8 @@ public static class OptionScreens
         screen.Values("label_opt_langspeech", MenuTexts.SpeechLanguages, () => game.langSpeech, value => game.langSpeech = value).wraps = true;
         Switch(screen, "label_opt_rankings", static () => account.generalInitializationState == InitializationState.Initialized, SwitchRankings).isOpen =
             static _ => !account.gpSignInInProgress;
-        AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech"], switches = [rankings] });
+        Switch(screen, "label_opt_fullscreen", static () => game.isFullScreen, static value => game.isFullScreen = value);
+        AddFoot(screen, new() { keys = ["Difficulty", "DialogsAndCutscenes", "LanguageText", "LanguageSpeech", "FullScreen"], switches = [rankings] });
     }
 
     static ValueLine Switch(MenuScreen screen, string key, Func<bool> read, Action<bool> write)

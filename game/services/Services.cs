@@ -12,6 +12,9 @@ public sealed record Services
     /// <summary>What the player likes to read, the favourite first, such as "de" or "pt-BR".</summary>
     public string[] languages { get; init; } = [];
 
+    /// <summary>What the player can make as large as the screen.</summary>
+    public Window? window { get; init; }
+
     /// <summary>With the menu of those who work on the game.</summary>
     public bool isDeveloper { get; init; }
 

@@ -57,6 +57,17 @@ public sealed unsafe class WindowTests : IDisposable
         Until(() => told == "in out in ");
     }
 
+    [Fact]
+    public void TheOptionForFullScreenFollowsTheWindowAndTheWindowTheOption()
+    {
+        Assert.True(Game.Start(test.world, StageTable.MainMenu, new() { window = window }));
+        game.isFullScreen = true;
+        test.Step();
+        Until(() => window.isFullScreen);
+        window.isFullScreen = false;
+        Until(() => !game.isFullScreen);
+    }
+
     void ExpectPicture(int width, int height)
     {
         Until(() => window.size == (width, height));

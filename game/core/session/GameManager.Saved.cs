@@ -66,6 +66,7 @@ public sealed partial class GameManager
     [Option("LanguageSpeech", min = 1, max = 3)] public int langSpeech = 1;
     [Option("Deadzone", max = 1)] public float deadzone = deadzoneDefault;
     [Option("RumbleStrength", max = 1)] public float rumbleStrength = rumbleStrengthDefault;
+    [Option("FullScreen")] public bool isFullScreen;
     public bool autoFireActivated;
 
     public const float volMasterDefault = 1, volSoundDefault = 0.6f, volMusicDefault = 0.4f, volSpeechDefault = 0.8f;

@@ -19,6 +19,7 @@ public static class StartupScene
         AddAccount(scene, services.provider ?? new LocalProvider(services.preferences, new("")));
         scene.Add("Localization", o => o.Add(new LocalizationManager())).persistent = true;
         scene.Add(InterfaceObjects.Build());
+        if (services.window is { } window) scene.Add("Window", o => o.Add(new FullScreen { window = window })).persistent = true;
         if (services.controllers is { } controllers) scene.Add(ControllerScreen.Build(controllers));
         if (services.isDeveloper && !Menu.exists) DeveloperScreens.Add(scene, services);
         scene.Add("Camera", o => o.Add(new Camera()));
