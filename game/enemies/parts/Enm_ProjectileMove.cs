@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>An enemy's bullet: it flies straight in the plane of play, blinks before it ends, and can be cancelled.</summary>
 public sealed class Enm_ProjectileMove : Component
 {
-    const float BlinkRate = 200, Standstill = 0.001f, FastestRail = 1.6f;
+    const float BlinkRate = 60, Standstill = 0.001f, FastestRail = 1.6f;
 
     /// <summary>Units a second.</summary>
     public float speed = 10;
@@ -72,7 +72,7 @@ public sealed class Enm_ProjectileMove : Component
     void Blink()
     {
         sineProg = (sineProg + BlinkRate * Clock.ticks) % 360;
-        goVisual?.active = sineProg >= 180;
+        goVisual?.active = sineProg >= 120;
     }
 
     void Approach(float wanted, float rate)

@@ -10,7 +10,7 @@ public sealed class EnergyOrb : Component
 
     /// <summary>Ticks of life: to have come into the field, to start blinking, and in all.</summary>
     const float EnterBefore = 20, BlinkFrom = 100, EndAt = 130;
-    const float BlinkSeconds = 0.05f;
+    const float BlinkSeconds = 0.18f;
 
     public bool dontCountOrbScore;
     public bool isHighValueVariant;
