@@ -17,8 +17,7 @@ static class Arcade
 
     static void Print(int stage, Player player)
     {
-        var runs = new Run[Runs];
-        Parallel.For(0, Runs, seed => runs[seed] = Fly(stage, player.difficulty, seed));
+        var runs = Trials.Repeat(Runs, seed => Fly(stage, player.difficulty, seed));
         string ratings = string.Concat(runs.Select(run => RecordTable.RateArcade(stage, run.total)).OrderDescending());
         Console.WriteLine(FormattableString.Invariant(
             $"{stage} {player.name,-10}{runs.Average(run => run.total),10:0}{runs.Max(run => run.total),10}  {ratings,-10}{runs.Count(run => run.isWon),4}{runs.Average(run => run.multiplier),8:0}{runs.Average(run => run.orbs),15:0.0}{runs.Average(run => run.escaped),9:0}  {Trials.Earned(runs.Select(run => run.earned))}"));

@@ -31,8 +31,7 @@ static class Earned
         for (int stage = 1; stage <= 6; stage++)
             foreach (var style in styles)
             {
-                var runs = new Run[Runs];
-                Parallel.For(0, Runs, seed => runs[seed] = Fly(stage, seed, style));
+                var runs = Trials.Repeat(Runs, seed => Fly(stage, seed, style));
                 Console.WriteLine(FormattableString.Invariant(
                     $"{stage} {style.name,-12}{runs.Average(run => run.kills),4:0} kills,{runs.Average(run => run.cuts),4:0} shots cut,{runs.Average(run => run.orbs),5:0} orbs,{runs.Average(run => run.items),3:0} items: {Trials.Earned(runs.Select(run => run.ids))}"));
             }

@@ -18,11 +18,11 @@ sealed class Flight : IDisposable
     readonly Unpainted unpainted;
     readonly World world = new();
     readonly Speakers speakers;
-    readonly Pilot pilot = new();
+    readonly Action act;
     readonly double load, firstPicture;
 
     /// <summary>Nobody flies here.</summary>
-    public readonly bool isFilm;
+    readonly bool isFilm;
     readonly int stage;
 
     double logic, worst, worstAt, pause, own, submit, shown;
@@ -37,6 +37,7 @@ sealed class Flight : IDisposable
     public Flight(Stage stage)
     {
         this.stage = stage.id;
+        act = stage.kind == StageKind.Tutorial ? new PilotStudent().Act : new Pilot().Act;
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy");
         view = new SceneView(window.gl) { isAdaptive = true };
         speakers = Audio.Open(SoundBank.All.Values, Music.Find);
@@ -59,7 +60,7 @@ sealed class Flight : IDisposable
     {
         while (!isOver && frames < MostSeconds * 60)
         {
-            pilot.Act();
+            act();
             Step();
             bool isFilmed = CameraManager.instance.cutsceneActive;
             // what later shots show is made ready in the time that a player watches

@@ -18,8 +18,7 @@ static class Mission
 
     public static void Print(Player player)
     {
-        var runs = new Run[Runs];
-        Parallel.For(0, Runs, seed => runs[seed] = Fly(player, seed));
+        var runs = Trials.Repeat(Runs, seed => Fly(player, seed));
         Console.WriteLine(FormattableString.Invariant(
             $"{player.name}: {runs.Count(run => run.isWon)} of {Runs} reach the end, {runs.Average(run => run.score):0} points, {runs.Average(run => run.legs.Sum(leg => leg.ships)):0.0} ships and {runs.Average(run => run.legs.Sum(leg => leg.continues)):0.0} continues lost"));
         Console.WriteLine($"  {"stage",-8}{"runs",5}{"seconds",9}{"hits",6}{"ships",7}{"brings shards",15}{"missiles",10}{"energy",8}");
@@ -31,7 +30,7 @@ static class Mission
     static Run Fly(Player player, int seed)
     {
         using var world = Trials.Begin(StageTable.FirstMission, player.difficulty, seed);
-        var pilot = new Pilot { delay = player.delay, error = Trial.Error, dice = new Random(seed) };
+        var pilot = Trials.PilotLike(player, seed);
         var legs = new List<Leg>();
         for (int frame = 0; frame < MostSeconds * 60; frame++)
         {

@@ -36,17 +36,21 @@ switch (args)
     case ["endurance"]:
         return Endurance.Print();
 }
-if (StageTable.Find(args[0]) is not { } stage)
+bool isOnlyTrials = args is [_, "trials"];
+var measured = StageTable.stages.Where(stage => IsFlown(stage) || (!isOnlyTrials && (stage.kind != StageKind.Menu || stage.id == StageTable.Opener)));
+if (StageTable.Find(args[0]) is not { } stage || !measured.Contains(stage))
 {
-    Console.Error.WriteLine($"There is no stage {args[0]}.");
+    Console.Error.WriteLine("This can be measured: " + string.Join(", ", measured.Select(stage => $"{stage.scene} ({stage.id})")));
     return 1;
 }
-if (args is not [_, "trials"])
+if (!isOnlyTrials)
 {
     using var flight = new Flight(stage);
     flight.Fly();
     flight.Print();
-    if (flight.isFilm) return 0;
 }
-Trials.Print(stage);
+if (IsFlown(stage)) Trials.Print(stage);
 return 0;
+
+// films and lessons are the same for every player
+static bool IsFlown(Stage stage) => stage.kind is not (StageKind.Menu or StageKind.Tutorial or StageKind.Briefing or StageKind.Outro);

@@ -10,8 +10,7 @@ static class Rush
 
     public static void Print(Player player)
     {
-        var runs = new Run[Runs];
-        Parallel.For(0, Runs, seed => runs[seed] = Fly(player.difficulty, seed));
+        var runs = Trials.Repeat(Runs, seed => Fly(player.difficulty, seed));
         var won = runs.Where(run => run.isWon).ToArray();
         Console.WriteLine(FormattableString.Invariant(
             $"{player.name}: {won.Length} of {Runs} reach the end, in {string.Join(" ", won.Select(run => run.seconds).Order().Select(time => TimeSpan.FromSeconds(time).ToString(@"m\:ss")))}, {runs.Average(run => run.hits):0.0} hits, achievements {Trials.Earned(runs.Select(run => run.earned))}"));

@@ -17,9 +17,6 @@ sealed class Trial
     const int MostSeconds = 400, FramesBetweenLooks = 6, ManyLives = 50;
     const float FieldSize = 20;
 
-    /// <summary>By how much a pilot is wrong about the speed of what comes.</summary>
-    public const float Error = 0.4f;
-
     public readonly List<(int looks, int enemies, int shots)> stretches = [];
     public readonly int hits, ships, shards;
 
@@ -33,7 +30,7 @@ sealed class Trial
         using var world = Trials.Begin(stage.id, player.difficulty, seed);
         (game.playerLives, game.playerForceLevel, game.playerCurrentEnergy) = (ManyLives, outfit.shards, outfit.energy);
         (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (Math.Min(1, outfit.missiles), outfit.missiles);
-        var pilot = new Pilot { delay = player.delay, error = Error, dice = new Random(seed) };
+        var pilot = Trials.PilotLike(player, seed);
         BossBattle? boss = null;
         int frame = 0;
         for (; frame < MostSeconds * 60 && !isOver; frame++)

@@ -7,10 +7,24 @@ static class Trials
 {
     const int Flights = 16;
 
+    /// <summary>By how much a decent player is wrong about the speed of what comes.</summary>
+    const float Error = 0.4f;
+
     public static readonly Player[] Players = [new("easy", 1, 0.3f), new("medium", 2, 0.2f), new("hard", 3, 0.1f)];
 
     /// <summary>Quick hands, a sure eye, and a power shot whenever there is energy for it.</summary>
     public static Pilot GoodPilot(int seed) => new() { delay = 0.1f, error = 0.1f, dice = new Random(seed), isGreedy = true };
+
+    /// <summary>Hands and eyes like those of a decent player.</summary>
+    public static Pilot PilotLike(Player player, int seed) => new() { delay = player.delay, error = Error, dice = new Random(seed) };
+
+    /// <summary>The same with other dice each time, side by side.</summary>
+    public static T[] Repeat<T>(int times, Func<int, T> fly)
+    {
+        var runs = new T[times];
+        Parallel.For(0, times, seed => runs[seed] = fly(seed));
+        return runs;
+    }
 
     /// <summary>A stage that begins at once; what goes wrong in it is told.</summary>
     public static World Begin(int stage, int difficulty, int seed)
@@ -43,8 +57,7 @@ static class Trials
         foreach (var player in Players)
             foreach (var outfit in isBoss ? outfits : outfits[..1])
             {
-                var trials = new Trial[Flights];
-                Parallel.For(0, Flights, seed => trials[seed] = new Trial(stage, player, outfit, seed));
+                var trials = Repeat(Flights, seed => new Trial(stage, player, outfit, seed));
                 Print($"{player.name}, {outfit.name}", trials);
                 if (isBoss) PrintDeeds(trials);
             }
