@@ -51,7 +51,7 @@ public sealed class GameWorld : IDisposable
 
     /// <summary>What doesn't fit gets smaller, but must stay easy to read.</summary>
     public void CheckRoom(IEnumerable<UIText> texts) => Assert.All(texts.Where(text => text.text != ""), text =>
-        Assert.True(text.measured.Y >= 0.7f * 1.3f * text.size, $"{LocalizationManager.Languages[game.langText - 1]}: too long for its place: {text.text}"));
+        Assert.True(text.wraps ? text.measured.Y <= text.owner.Get<UIRect>()!.size.Y + 1 : text.measured.Y >= 0.7f * 1.3f * text.size, $"{LocalizationManager.Languages[game.langText - 1]}: too long for its place: {text.text}"));
 
     /// <summary>A quick pilot with four shards and the laser wins within two minutes, with a ship left.</summary>
     /// <returns>All its states until then.</returns>

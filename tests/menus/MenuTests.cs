@@ -240,7 +240,13 @@ public class MenuTests : IDisposable
             {
                 canvas.active = true;
                 play.Step();
-                play.CheckRoom(canvas.All<UIText>().Where(text => !text.wraps));
+                play.CheckRoom(canvas.All<UIText>());
+                if (canvas.All<MMAchInfoHandler>().FirstOrDefault() is { } badge)
+                    for (int id = 1; id <= 40; id++)
+                    {
+                        badge.Show(id);
+                        play.CheckRoom(badge.goInfoPanel.All<UIText>());
+                    }
                 canvas.active = false;
             }
         }

@@ -21,7 +21,7 @@ public sealed class MMAchInfoHandler : Component
         {
             goInfoPanel = known,
             goSelectItemInfo = panel.Label("label_ach_hint", Center, 0, 0, Inner, 28).owner,
-            achDescHeader = Words(known, -32, 84, 36, UIColors.Accent, isBold: true),
+            achDescHeader = Words(known, -32, 96, 36, UIColors.Accent, isBold: true),
             achDescText = Words(known, -128, 160, 28, UIColors.Text),
             progressBarSlider = bar,
             sliderInfoText = known.Text("Steps", Bottom, 0, 36, Inner, 26, UIColors.Label),
