@@ -30,4 +30,23 @@ public static class BossParts
         });
         return charge;
     }
+
+    /// <summary>A few that glide in from where it stands.</summary>
+    /// <param name="amount">On easy, medium and hard.</param>
+    /// <param name="height">Of their way's end, seen from there.</param>
+    public static Template Help(string name, Template enemy, (int easy, int medium, int hard) amount, float height = 0) => new(name, o =>
+    {
+        SceneObject last = new("Last") { localPosition = new Vector3(2, 0, 0) }, node = new("Node") { localPosition = new Vector3(-6, height, 0) };
+        var screen = new ScreenBoundsCheck { despawnOffsetX = 6, despawnOffsetY = 3 };
+        o.Child(last).Child(node).Add(screen).Add(new Spawner
+        {
+            enemyToSpawn = enemy,
+            spawnAmount = Difficulty.Pick(amount.easy, amount.medium, amount.hard),
+            screenBoundsCheck = screen,
+            offsetAnchor = o,
+            spawnAnchor = last,
+            targetNodes = [node],
+            poolDespawnAfterExecution = true,
+        });
+    });
 }

@@ -32,7 +32,10 @@ public static partial class BladeShipBoss
         .BurstsSmall()
         .Add(new MovLentoid()));
 
-    static readonly Template helpFromTop = Help("HunterHelpTop", -5), helpFromBottom = Help("HunterHelpBottom", 5);
+    // where it has left, from a corner
+    static readonly Template
+        helpFromTop = BossParts.Help("HunterHelpTop", EnemyTemplates.GradshipSupportClose, (3, 4, 5), height: -5),
+        helpFromBottom = BossParts.Help("HunterHelpBottom", EnemyTemplates.GradshipSupportClose, (3, 4, 5), height: 5);
 
     /// <param name="warning">Asleep until it rams.</param>
     public static SceneObject Build(SceneObject warning)
@@ -126,21 +129,4 @@ public static partial class BladeShipBoss
             .Child("Lower", at: new(0, -1.3f, -1.5f), turn: new(0, 0, 180), build: o => o.Child("Lower wing", build: w => w.Add(new MeshRenderer(BladeShipModels.Wing)))));
         return anim;
     }
-
-    /// <summary>A few that glide in where it has left, from a corner.</summary>
-    static Template Help(string name, float way) => new(name, o =>
-    {
-        SceneObject last = new("Last") { localPosition = new Vector3(2, 0, 0) }, node = new("Node") { localPosition = new Vector3(-6, way, 0) };
-        var screen = new ScreenBoundsCheck { despawnOffsetX = 6, despawnOffsetY = 3 };
-        o.Child(last).Child(node).Add(screen).Add(new Spawner
-        {
-            enemyToSpawn = EnemyTemplates.GradshipSupportClose,
-            spawnAmount = Difficulty.Pick(3, 4, 5),
-            screenBoundsCheck = screen,
-            offsetAnchor = o,
-            spawnAnchor = last,
-            targetNodes = [node],
-            poolDespawnAfterExecution = true,
-        });
-    });
 }

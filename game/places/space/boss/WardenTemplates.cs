@@ -30,22 +30,7 @@ public static class WardenTemplates
             });
     });
 
-    /// <summary>A few gradships that glide in where it stands, more on harder games.</summary>
-    public static readonly Template Supports = new("SatelliteSupports", o =>
-    {
-        SceneObject last = new("Last") { localPosition = new Vector3(2, 0, 0) }, node = new("Node") { localPosition = new Vector3(-6, 0, 0) };
-        var screen = new ScreenBoundsCheck { despawnOffsetX = 6, despawnOffsetY = 2 };
-        o.Child(last).Child(node).Add(screen).Add(new Spawner
-        {
-            enemyToSpawn = EnemyTemplates.GradshipSupport,
-            spawnAmount = Difficulty.Pick(3, 4, 4),
-            screenBoundsCheck = screen,
-            offsetAnchor = o,
-            spawnAnchor = last,
-            targetNodes = [node],
-            poolDespawnAfterExecution = true,
-        });
-    });
+    public static readonly Template Supports = BossParts.Help("SatelliteSupports", EnemyTemplates.GradshipSupport, (3, 4, 4));
 
     /// <summary>Old air bursts out of the seams.</summary>
     public static readonly Template Smoke = new("SatelliteSmoke", o => o
