@@ -61,16 +61,17 @@ public class TextTests
     static string Root([CallerFilePath] string thisFile = "") => Path.GetFullPath(Path.Combine(thisFile, "../../.."));
 
     [Theory, MemberData(nameof(EveryLanguage))]
-    public void EveryRadioLineFitsInEveryLanguage(int language)
+    public void EveryWordOfAFlightHasRoomInEveryLanguage(int language)
     {
         using var play = new GameWorld();
         play.ReadIn(language);
+        foreach (var text in play.world.roots.SelectMany(root => root.All<LocalizedText>())) text.UpdateText();
+        play.CheckRoom(play.world.roots.SelectMany(root => root.All<UIText>()));
         var line = play.ui.tppManager.line;
-        float room = line.owner.Get<UIRect>()!.size.Y;
-        foreach (var (id, text) in Texts("tpp", languages[language - 1]))
+        foreach (string text in Texts("tpp", languages[language - 1]).Values)
         {
             line.text = text;
-            Assert.True(line.measured.Y <= room + 1, $"{languages[language - 1]} {id} is too long: {text}");
+            play.CheckRoom([line]);
         }
     }
 
