@@ -14,7 +14,7 @@ sealed class Questions(Players players)
     static readonly Question[] all =
     [
         toContinue,
-        new(() => Text("label_tut_question"), "label_gen_yes", "label_gen_no", () => TutorialGates.current?.question.box.active == true,
+        new(() => Text(TutQuestion.title), "label_gen_yes", "label_gen_no", () => TutorialGates.current?.question.box.active == true,
             () => TutorialGates.current?.question.SendYes(), () => TutorialGates.current?.question.SendNo()),
         new(() => LocalizationManager.instance.Count("label_res_yourscore", game.playerScore), "label_pause_retry", "label_pause_leave",
             () => ui.resultScreenManager.offersChoice,

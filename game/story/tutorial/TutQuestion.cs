@@ -7,6 +7,9 @@ public sealed class TutQuestion : Component
 {
     [Needed] public SceneObject box = null!;
 
+    /// <summary>Whoever chose it in the menu knows that it comes first.</summary>
+    public static string title => game.tutReturnToMenuWithoutOpener ? "label_mm_b_intro" : "label_tut_question";
+
     public bool? answer { get; private set; }
 
     public static TutQuestion Add(Scene scene)
@@ -17,7 +20,7 @@ public sealed class TutQuestion : Component
             var canvas = o.Canvas("Question", UILayers.Menu);
             // the ship flies on below it
             question.box = canvas.PanelBox("Panel", Center, 0, 215, 760, 250);
-            question.box.Label("label_tut_question", Top, 0, -40, 700, 36).color = UIColors.Text;
+            question.box.Label(title, Top, 0, -40, 700, 36).color = UIColors.Text;
             var yes = question.box.Button("label_gen_yes", Bottom, -180, 42, 320, question.SendYes);
             question.box.Button("label_gen_no", Bottom, 180, 42, 320, question.SendNo);
             question.box.active = false;
