@@ -90,13 +90,16 @@ public static class IceScenery
         for (int i = 0; i < 9; i++)
         {
             var size = new Vector3(Vary(125, 165), Vary(120, 190), Vary(60, 100));
-            m.Boulder(size, seed + i, detail: 1, bumps: 0.5f, at: new(-488 + i * 122, -size.Y * 0.45f, -138)).Tinted(Terrain.Snowy);
+            m.Rock(default, 0.52f, seed + i, detail: 1, bumps: 0.5f).Shaped(p => new Vector3(-488 + i * 122, -size.Y * 0.45f, -138) + Upright(p) * size).Tinted(Terrain.Snowy);
         }
         for (int i = 0; i < 4; i++)
             m.Boulder(new(Vary(180, 290), Vary(70, 130), 90), seed + 20 + i, detail: 1, bumps: 0.5f, at: new(-410 + i * 270, -12, 130)).Tinted(Terrain.Snowy);
         m.At(new(0, -14, 0), under => under.Slab(new(1096, 200, 290), seed, detail: 2)).Tinted(Terrain.Snowy);
 
         float Drift(float x, float z) => 22 * Noise.At(x * 0.006f + seed, z * 0.012f);
+
+        // round above, steep below: where the ground ends one sees a cliff, no row of balls
+        static Vector3 Upright(Vector3 p) => p.Y > 0 ? p : p * new Vector3(1 - p.Y * 1.4f, 1.6f, 1);
     }
 
     static Vector3 Backbone(float i) => new(i * 46 - 460, 34 * MathF.Sin(i * 0.42f), 0);
