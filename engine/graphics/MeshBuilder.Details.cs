@@ -6,7 +6,7 @@ public sealed partial class MeshBuilder
     const float LeastForGreebles = 200;
 
     /// <summary>Where the whole is smaller, a few high strips shine like many thin ones.</summary>
-    const float LeastForWindows = 150;
+    const float LeastForWindows = 60;
     const int WindowsInOne = 4;
 
     /// <summary>Small boxes scattered over the newest part, standing on its skin.</summary>

@@ -19,7 +19,7 @@ public static class RockModels
     /// <summary>A drift of rubble as long as a ship, to be seen from far off only.</summary>
     public static readonly Mesh FarBelt = Rubble("FarBelt", detail: 0);
 
-    public static readonly Mesh Belt = Rubble("Belt", detail: 1).With(coarse: FarBelt, leastSize: 400);
+    public static readonly Mesh Belt = Rubble("Belt", detail: 1).With(coarse: FarBelt, leastSize: 180);
 
     static Mesh Rubble(string name, int detail)
     {
