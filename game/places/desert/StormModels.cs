@@ -33,7 +33,7 @@ public static class StormModels
             select new Vertex(new(x, row.y, 0), -Vector3.UnitZ, (Color.White * (row.light * (x < 0 ? 1.25f : 0.75f))).WithAlpha(row.alpha), 0)],
         [0, 2, 3, 0, 3, 1, 2, 4, 5, 2, 5, 3, 4, 6, 7, 4, 7, 5]);
 
-    /// <summary>Two that hang from the origin: dense in the middle, frayed at the sides, half as wide again below.</summary>
+    /// <summary>Two that hang from the origin: dense in the middle, frayed at the sides and above, half as wide again below.</summary>
     static Mesh Sheets(string name, float width, float height, Color top, Color foot, float thickness)
     {
         (float at, float alpha)[] columns = [(-0.5f, 0), (-0.28f, 0.6f), (0, 1), (0.28f, 0.6f), (0.5f, 0)];
@@ -49,7 +49,7 @@ public static class StormModels
                     var color = Color.Lerp(top, foot, low);
                     int here = vertices.Count, left = here - 1, above = here - columns.Length;
                     vertices.Add(new Vertex(new(at * wide, -height * low, z), -Vector3.UnitZ,
-                        color.WithAlpha(color.a * alpha * thickness * (low == 1 ? 0.3f : 1)), 0));
+                        color.WithAlpha(color.a * alpha * thickness * low switch { 0 => 0, 1 => 0.3f, _ => 1 }), 0));
                     if (row > 0 && column > 0) indices.AddRange([left, above - 1, above, left, above, here]);
                 }
         return new Mesh(name, [.. vertices], [.. indices]);
