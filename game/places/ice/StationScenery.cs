@@ -83,7 +83,8 @@ public static class StationScenery
             .Paint(Paints.SteelDark).Box(default, new(width - trim, height - trim, depth - trim), trim)
             .Paint(Paints.Steel).Box(default, new(width * 0.84f, height, depth * 0.84f), trim).Greebles(12, least * 0.08f)
             .Windows(8, 12, Paints.ColdLamp)
-            .Mirror(m => m.Box(new(width * 0.36f, 0, 0), new(width * 0.28f - trim, height * 0.8f, depth), trim)));
+            // a little beyond the dark core, or the two would flicker
+            .Mirror(m => m.Box(new(width * 0.36f, 0, 0), new(width * 0.28f - trim * 0.5f, height * 0.8f, depth), trim)));
     }
 
     /// <summary>A hall whose ribs run over floor, roof and back wall. Between them stand cabinets, and in each sixth bay a window.</summary>
