@@ -6,7 +6,7 @@ public static class EngineZeroModels
     /// <summary>A sixth of the wheel, on the side of +y, from a radius of 2.4 to 5.</summary>
     public static readonly Mesh Segment = new MeshBuilder("WheelSegment")
         .Paint(Paints.SteelDark).Extrude(2.2f, Sector(2.5f, 4.6f, 27)).Greebles(20, 0.2f)
-        .Paint(Paints.Steel).Extrude(2.6f, Sector(4.4f, 5, 24)).Mirror(m => m.Extrude(2.5f, Sector(2.6f, 4.5f, 27, from: 20)))
+        .Paint(Paints.Steel).Extrude(2.6f, Sector(4.4f, 5, 24)).Mirror(m => m.Extrude(2.5f, Sector(2.6f, 4.5f, 27.5f, from: 20)))
         .Build();
 
     /// <summary>What is left of it.</summary>
