@@ -25,7 +25,7 @@ public static class TubeModels
             .Each(8, (band, i) => band.Paint(Color.White * 0.42f)
                 .Around(3, p => p.At(default, b => b.Box(new(Radius - 0.06f * i, 0, 0), new(0.05f, 9.4f * MathF.Pow(0.66f, i), Length)), turn: new(0, 0, 30))))
             .Paint(Color.White, 1.4f)
-            .Around(6, p => p.Row(Ribs, new(0, 0, RibStep), l => l.Box(new(Radius - 1.45f, 0, -2 * RibStep + 4), new(0.1f, 0.26f, 7))))
-            .Around(3, p => p.Row(2, new(0, 0, 35), l => l.Box(new(Radius - 0.35f, 3.4f, -22), new(0.1f, 0.5f, 6)))))
+            .Around(6, p => p.Row(Ribs, new(0, 0, RibStep), l => l.Box(new(Radius - 1.42f, 0, -2 * RibStep + 4), new(0.1f, 0.26f, 7))))
+            .Around(3, p => p.Row(2, new(0, 0, 35), l => l.Box(new(Radius - 0.32f, 3.4f, -22), new(0.1f, 0.5f, 6)))))
         .Build();
 }
