@@ -16,7 +16,7 @@ public static class FaceScenery
 
     /// <summary>In a niche, low enough to be seen from the way. Only the wall behind it can be touched.</summary>
     static SceneryKind Face(float opening) => SceneryKind.Of(GrownStone.Surface, m => m
-        .Paint(shade).Box(new(0, 0, 50), new(Width, Height, Depth - 100))
+        .Paint(shade).Box(new(0, 0, 50), new(Width - 8, Height - 8, Depth - 100))
         .Paint(stone)
         .Mirror(side => side.Box(new(380, 0, -70), new(130, Height, 158), 16).Box(new(285, 60, -60), new(36, Height - 120, 110), 10))
         .Box(new(0, -492, -80), new(Width, 56, 138), 10)

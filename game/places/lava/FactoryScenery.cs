@@ -92,20 +92,20 @@ public static class FactoryScenery
             .Paint(Paints.Hazard, 1.2f).Extrude(1, new(-32, -32), new(0, -32), new(32, 0), new(0, 32), new(-32, 32), new(0, 0))),
     };
 
-    /// <summary>What can be touched wears yellow.</summary>
+    /// <summary>What can be touched wears yellow. Pipes end inside their flanges, or their ends would flicker.</summary>
     static SceneryKind Pipe(float length, Color skin) => Steel(m => m.AlongX(p => p
-        .Paint(skin).Lathe(12, new(-length / 2, 64), new(length / 2, 64))
+        .Paint(skin).Lathe(12, new(4 - length / 2, 64), new(length / 2 - 4, 64))
         .Paint(Paints.Soot).At(new(0, 0, length / 2 - 10), f => f.Lathe(12, new(-10, 74), new(10, 74)))
         .At(new(0, 0, 10 - length / 2), f => f.Lathe(12, new(-10, 74), new(10, 74)))
         .Paint(Paints.Hazard).Lathe(12, new(length / 2 - 48, 67), new(length / 2 - 32, 67))));
 
     static SceneryKind Elbow(Color skin, float turn) => Steel(m => m.At(default, p => p
-        .Paint(skin).Tube(12, 66, new(-108, 30, 0), new(-20, 30, 0), new(12, 14, 0), new(30, -20, 0), new(30, -104, 0))
+        .Paint(skin).Tube(12, 66, new(-104, 30, 0), new(-20, 30, 0), new(12, 14, 0), new(30, -20, 0), new(30, -100, 0))
         .Paint(Paints.Soot).At(new(-98, 30, 0), f => f.AlongX(r => r.Lathe(12, new(-10, 74), new(10, 74))))
         .At(new(30, -94, 0), f => f.AlongY(r => r.Lathe(12, new(-10, 74), new(10, 74)))), turn: new(0, 0, turn)));
 
     static SceneryKind PipeEnd(float length, Color skin) => Steel(m => m.AlongX(p => p
-        .Paint(skin).Lathe(12, new(-length / 2, 64), new(length * 0.3f, 64), new(length / 2, 30))
+        .Paint(skin).Lathe(12, new(4 - length / 2, 64), new(length * 0.3f, 64), new(length / 2, 30))
         .Paint(Paints.Hazard).Lathe(12, new(length * 0.2f, 70), new(length * 0.27f, 70))
         .Paint(Paints.Soot).Lathe(12, new(-length / 2, 78), new(20 - length / 2, 78))));
 
