@@ -23,7 +23,11 @@ public sealed unsafe class Speakers : IDisposable
     {
         (this.sounds, this.playlists) = (sounds, playlists);
         world.afterFrame += Welcome;
-        using (new QuietLibraries()) SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        using (new QuietLibraries())
+        {
+            if (SDL_GetHint(SDL_HINT_AUDIO_DRIVER) == null && PulseServer.IsWithoutOutput()) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa"u8);
+            SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        }
         Connect(SoundDevice.Open(mixer, SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK));
         if (!isHeard) Log.Warning($"There is no sound device ({SDL_GetError()}): the game is silent.");
     }
