@@ -11,6 +11,12 @@ public sealed class Devices : IDisposable
     readonly List<Pad> pads = [];
     readonly float[,] written;
 
+    /// <summary>Keys or mouse have been used since a pad was. Before that, whoever plugs one in has it in hand.</summary>
+    bool areOthersInUse;
+
+    /// <summary>The one that was used last, of several that may lie about.</summary>
+    Pad? inHand;
+
     /// <summary>Behind all buttons that a mouse can have.</summary>
     const int WheelUp = 33, WheelDown = 34;
 
@@ -32,7 +38,7 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_KEY_DOWN or SDL_EventType.SDL_EVENT_KEY_UP:
                 if (e.key.repeat) break;
                 keys.Set((int)e.key.scancode, e.key.down);
-                Input.isPadInUse = Input.isMouseInUse = false;
+                Use(isMouse: false);
                 SDL_HideCursor();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
@@ -42,12 +48,12 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
                 Input.pointer = InPicture(e.button.windowID, e.button.x, e.button.y);
                 mouse.Set(e.button.button, e.button.down);
-                (Input.isPadInUse, Input.isMouseInUse) = (false, true);
+                Use(isMouse: true);
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL when e.wheel.y != 0:
                 // each notch is a tap
                 foreach (bool down in (ReadOnlySpan<bool>)[true, false]) mouse.Set(e.wheel.y > 0 ? WheelUp : WheelDown, down);
-                (Input.isPadInUse, Input.isMouseInUse) = (false, true);
+                Use(isMouse: true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 keys.ReleaseAll();
@@ -56,8 +62,9 @@ public sealed class Devices : IDisposable
             case SDL_EventType.SDL_EVENT_GAMEPAD_ADDED: Connect(e.gdevice.which); break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_REMOVED: Disconnect(e.gdevice.which); break;
             case SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_DOWN or SDL_EventType.SDL_EVENT_GAMEPAD_BUTTON_UP:
-                Find(e.gbutton.which)?.buttons.Set(e.gbutton.button, e.gbutton.down);
-                Input.isPadInUse = true;
+                if (Find(e.gbutton.which) is not { } pad) break;
+                pad.buttons.Set(e.gbutton.button, e.gbutton.down);
+                Use(pad);
                 SDL_HideCursor();
                 break;
         }
@@ -84,7 +91,7 @@ public sealed class Devices : IDisposable
         for (int i = 0; i < pads.Count; i++)
         {
             pads[i].buttons.EndFrame();
-            pads[i].Rumble(Input.players[PlayerOf(i)].rumble);
+            pads[i].Rumble(IsSteering(pads[i]) ? Input.players[PlayerOf(i)].rumble : Vector2.Zero);
         }
     }
 
@@ -119,7 +126,7 @@ public sealed class Devices : IDisposable
                 if (pads[i].buttons[(int)button]) return 1;
             if (binding.axis is not { } axis) continue;
             float pushed = pads[i].Axis(axis, Input.players[player].deadZone);
-            if (MathF.Abs(pushed) > InUseFrom) Input.isPadInUse = true;
+            if (MathF.Abs(pushed) > InUseFrom) Use(pads[i]);
             if (MathF.Abs(pushed) > MathF.Abs(value)) value = pushed;
         }
         return value;
@@ -138,6 +145,10 @@ public sealed class Devices : IDisposable
         };
     }
 
+    void Use(bool isMouse) => (Input.isPadInUse, Input.isMouseInUse, areOthersInUse) = (false, isMouse, true);
+    void Use(Pad pad) => (Input.isPadInUse, areOthersInUse, inHand) = (true, false, pad);
+    bool IsSteering(Pad pad) => Input.isShared || pad == inHand;
+
     Pad? Find(SDL_JoystickID id)
     {
         foreach (var pad in pads)
@@ -151,7 +162,9 @@ public sealed class Devices : IDisposable
         var pad = new Pad(id);
         if (!pad.isOpen) return;
         pads.Add(pad);
+        inHand ??= pad;
         CountPads();
+        Input.isPadInUse |= !areOthersInUse;
         Input.padConnected?.Invoke();
     }
 
@@ -161,6 +174,8 @@ public sealed class Devices : IDisposable
         pads.Remove(pad);
         pad.Dispose();
         CountPads();
+        if (!IsSteering(pad)) return;
+        inHand = null;
         Input.padLost?.Invoke();
     }
 

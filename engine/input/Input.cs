@@ -44,6 +44,7 @@ public static class Input
     /// <summary>The second pad belongs to the second player; otherwise all of them are the first player's.</summary>
     [ThreadStatic] public static bool isShared;
 
+    /// <summary>Only the pad that was used last is told as lost.</summary>
     [ThreadStatic] public static Action? padConnected, padLost;
 
     internal static void Reset()

@@ -11,6 +11,7 @@ public sealed unsafe class DeviceTests : IDisposable
     const int Horizontal = 0, Vertical = 1, Fire = 2;
 
     static (ushort low, ushort high) motors;
+    static int rumbles;
 
     readonly TestWorld test = new();
     readonly Devices devices = new(Bindings.All);
@@ -50,7 +51,7 @@ public sealed unsafe class DeviceTests : IDisposable
         var id = AttachPad();
         var pad = SDL_OpenJoystick(id);
         Step();
-        Assert.Equal(("in ", 1, false), (told, Input.padCount, Input.isPadInUse));
+        Assert.Equal(("in ", 1, true), (told, Input.padCount, Input.isPadInUse));
 
         SDL_SetJoystickVirtualButton(pad, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH, true);
         SDL_SetJoystickVirtualAxis(pad, 0, 6000);
@@ -90,6 +91,31 @@ public sealed unsafe class DeviceTests : IDisposable
         Assert.Equal(("in out in ", true), (told, Input.player.Held(Fire)));
         SDL_CloseJoystick(pad);
         SDL_DetachVirtualJoystick(id);
+    }
+
+    [Fact]
+    public void OnlyThePadInHandRumblesAndIsMissed()
+    {
+        SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1"u8);
+        int lost = 0;
+        Input.padLost += () => lost++;
+        var (idle, used) = (AttachPad(), AttachPad());
+        var pad = SDL_OpenJoystick(used);
+        Step();
+        SDL_SetJoystickVirtualButton(pad, (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH, true);
+        Step();
+        rumbles = 0;
+        Input.player.rumble = Vector2.One;
+        Step();
+        Assert.Equal(1, rumbles);
+
+        SDL_DetachVirtualJoystick(idle);
+        Step();
+        Assert.Equal((0, true), (lost, Input.isPadInUse));
+        SDL_CloseJoystick(pad);
+        SDL_DetachVirtualJoystick(used);
+        Step();
+        Assert.Equal((1, false), (lost, Input.isPadInUse));
     }
 
     /// <summary>The left button flies and fires.</summary>
@@ -158,6 +184,7 @@ public sealed unsafe class DeviceTests : IDisposable
     static SDLBool Hear(IntPtr data, ushort low, ushort high)
     {
         motors = (low, high);
+        rumbles++;
         return true;
     }
 }
