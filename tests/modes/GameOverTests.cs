@@ -70,6 +70,20 @@ public class GameOverTests
         play.FlyIn();
     }
 
+    [Fact]
+    public void TheCountWaitsForALostPad()
+    {
+        using var play = LoseLastShip(120);
+        play.StepUntil(() => ContinueManager.instance.isAsking);
+        Input.isPadInUse = true;
+        play.Step(60);
+        Input.padLost!();
+        play.Step(20 * 60);
+        Assert.True(ContinueManager.instance.isAsking);
+        Input.padConnected!();
+        play.StepUntil(() => !ContinueManager.instance.isAsking, seconds: 15);
+    }
+
     [Theory]
     [InlineData(230, nameof(ResultsProcArcadeModeFailed), 230)]
     [InlineData(321, nameof(ResultsProcBossRushFailed), StageTable.BossRush)]

@@ -31,7 +31,8 @@ public sealed class ContinueCounter : Component
     void Count()
     {
         owner.localEulerAngles += drift * Clock.ticks;
-        if (Clock.CountDown(ref timer)) Strike();
+        // nobody loses a run because a pad ran dry
+        if (!game.controllerManager.pauseForcedDueToDisconnect && Clock.CountDown(ref timer)) Strike();
         Clock.Advance(ref glow, GlowRate);
         num[shown].emission = Paints.Shard * Mathfx.SmootherStep(StruckGlow, 0, glow);
     }
