@@ -45,7 +45,7 @@ public static class HazeModels
     /// <summary>A ring of foam on the water.</summary>
     public static Mesh Foam(string name, float width, float depth)
     {
-        const int sides = 24;
+        const int sides = 18;
         float[] places = [0.62f, 0.8f, 0.9f, 1], alphas = [0, 0.5f, 0.75f, 0];
         var vertices = new List<Vertex>();
         var indices = new List<int>();
@@ -129,7 +129,7 @@ public static class HazeModels
     /// <summary>A disc that faces right and up, clear at its rim.</summary>
     public static Mesh Cloud(string name, Vector3 right, Color color, float strength, Vector3 size, Vector3? room = null)
     {
-        const int sides = 32, rings = 8;
+        const int sides = 20, rings = 8;
         // two clear corners keep the room a cloud takes, so that a table can stretch it
         var vertices = new List<Vertex> { new((room ?? size) / 2, right, Color.Clear, 0), new((room ?? size) / -2, right, Color.Clear, 0) };
         var indices = new List<int>();
@@ -142,7 +142,8 @@ public static class HazeModels
                     color.WithAlpha(left * left * strength), 0));
                 if (ring == rings) continue;
                 int a = 2 + ring * sides + i, b = 2 + ring * sides + (i + 1) % sides;
-                indices.AddRange([a, a + sides, b + sides, a, b + sides, b]);
+                indices.AddRange([a, a + sides, b + sides]);
+                if (ring > 0) indices.AddRange([a, b + sides, b]);
             }
         return new Mesh(name, [.. vertices], [.. indices]);
     }
