@@ -67,6 +67,6 @@ public sealed class BrowseLine : Component
     Color Arrow(int way)
     {
         var color = ReferenceEquals(Focus.current, button) ? UIColors.OnAccent : UIColors.Text;
-        return canStep(way) ? color : color.WithAlpha(0.22f);
+        return canStep(way) ? color : color.WithAlpha(UIColors.Faint.a);
     }
 }

@@ -145,10 +145,9 @@ sealed class ScenePass : IDisposable
     {
         var bounds = renderer.bounds;
         float size = bounds.size.Length() / Vector3.Distance(bounds.center, quads.eye) * magnification;
-        var mesh = renderer.mesh.For(size);
         // what turns or sways is now larger, now smaller: it keeps its finer form for a while, or it would flicker
-        if (mesh != renderer.drawn && renderer.mesh.For(size * 1.2f) == renderer.drawn) mesh = renderer.drawn!;
-        renderer.drawn = mesh;
+        var mesh = renderer.mesh.For(size * 1.2f);
+        if (mesh != renderer.drawn) mesh = renderer.drawn = renderer.mesh.For(size);
         // what still sleeps is only made ready
         var place = renderer.running ? renderer.owner.worldMatrix : default;
         meshes.Add(renderer, mesh, place, renderer.surface.isLit ? lamps.Near(bounds) : 0);
