@@ -62,8 +62,8 @@ public static class EnemyParts
         return walker;
     }
 
-    /// <summary>How it goes: an effect, a sound and a shake of the camera, 1 to 12.</summary>
-    public static SceneObject Bursts(this SceneObject enemy, Template effect, string sound, int shake = 0)
+    /// <summary>How it goes: an effect, a sound and one of <see cref="CameraShakes"/>.</summary>
+    public static SceneObject Bursts(this SceneObject enemy, Template effect, string sound, Shake shake = default)
     {
         var kill = enemy.Get<Enm_Kill>()!;
         (kill.explosion, kill.killSoundPrimary, kill.screenShakeOnDeath) = (effect, sound, shake);
@@ -100,8 +100,8 @@ public static class EnemyParts
         return enemy.Add(creator);
     }
 
-    public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, shake: 4);
-    public static SceneObject BurstsMedium(this SceneObject enemy) => enemy.Bursts(EffectTemplates.Explosion, Sounds.ExplosionMedium, shake: 1);
+    public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, CameraShakes.Faint);
+    public static SceneObject BurstsMedium(this SceneObject enemy) => enemy.Bursts(EffectTemplates.Explosion, Sounds.ExplosionMedium, CameraShakes.Small);
 
     /// <summary>Its hull burns for a moment before all of it goes.</summary>
     public static SceneObject BurstsBig(this SceneObject enemy)

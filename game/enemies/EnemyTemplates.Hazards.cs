@@ -97,7 +97,7 @@ public static partial class EnemyTemplates
         var rock = new MovAsteroid { rb = new Body { lockZ = true }, debrisAsteroid = pieces };
         o.Enemy(hp, score, margin: radius + 0.5f)
             .Model(mesh, new SphereCollider(radius), new RotateConstantly(Rng.Range(-4f, 4), Rng.Range(-4f, 4), Rng.Range(-4f, 4)))
-            .Bursts(pieces == null ? EffectTemplates.SmallRockExplosion : EffectTemplates.RockExplosion, Sounds.ExplosionRock, shake: 4)
+            .Bursts(pieces == null ? EffectTemplates.SmallRockExplosion : EffectTemplates.RockExplosion, Sounds.ExplosionRock, CameraShakes.Faint)
             .Add(rock.rb).Add(rock);
         var kill = o.Get<Enm_Kill>()!;
         kill.onDeathEvent = rock.SpawnDebris;

@@ -42,7 +42,7 @@ public sealed class MovGate : Component
         isOpening = true;
         // a rail that crawls or rests here will go on, and then the way must be free
         openSpeed *= MathF.Max(1, rail.camSpeedFactor);
-        pObjShake.ObjectShakePreset(owner, 5);
+        pObjShake.ObjectShakePreset(owner, ObjectShakes.Hum);
         Audio.Play(sndGrpGateStart, owner.position);
     }
 }

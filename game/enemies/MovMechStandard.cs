@@ -98,7 +98,7 @@ public class MovMechStandard : EnemyBehaviour
         if (spawnerScript is { } group) group.activateConnectedChildSpawners = true;
         anim.Play(Die);
         pfxScorch.Play();
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         game.rumblePresets.RumbleExploMedium();
         Vector3 from = owner.position, turn = owner.eulerAngles;
         for (float prog = 0; !Clock.Advance(ref prog, FallRate);)
@@ -110,7 +110,7 @@ public class MovMechStandard : EnemyBehaviour
         }
         pfxScorch.Stop();
         enmKill.explosion = EffectTemplates.BigExplosion;
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         game.rumblePresets.RumbleExploLarge();
     }
 }

@@ -43,7 +43,7 @@ public sealed class PlayerStats : Component
         if (!isPlayerTwo) LoseHealth(amount);
         if (isDead) return;
         game.rumblePresets.RumblePlayerDamage();
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         Audio.Play(impactSound, owner.position);
         hitFlash?.DoHitFlash();
     }
@@ -69,7 +69,7 @@ public sealed class PlayerStats : Component
     public void QuitKill()
     {
         if (hasReachedStageGoal) return;
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         BlowUp();
     }
 
@@ -78,7 +78,7 @@ public sealed class PlayerStats : Component
         if (p2PlayerStats is { isDead: false, hasReachedStageGoal: false } && game.twoPlayerModeActive) p2PlayerStats.DeathP2();
         StartRoutine(TellLoss());
         AddEnergy(-100);
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         var force = game.twoPlayerModeActive && p2PlayerStats != null ? p2PlayerStats.forceScript : forceScript;
         if (Difficulty.isEasy) PowerUpDrops.Release(owner.position, force);
         LosePowerUps();

@@ -57,7 +57,7 @@ public sealed class GiantBeamGun : Component
         if (!isActive && crossing + (Difficulty.isEasy ? AsleepOnEasy : asleep) * Lib.vadDistFac <= view.BorderRight)
         {
             isActive = true;
-            Notice(Sounds.BeamCharge, shake: 4);
+            Notice(Sounds.BeamCharge, CameraShakes.Faint);
         }
         if (isActive) Work();
         Show();
@@ -71,7 +71,7 @@ public sealed class GiantBeamGun : Component
         {
             case State.Charging when Clock.Advance(ref power, RampSpeed):
                 Enter(State.Firing, ActiveTime);
-                Notice(Sounds.BeamFire, shake: 2);
+                Notice(Sounds.BeamFire, CameraShakes.Medium);
                 break;
             case State.Firing when mayAct:
                 Enter(State.Fading);
@@ -82,7 +82,7 @@ public sealed class GiantBeamGun : Component
                 break;
             case State.Idle when mayAct && !Difficulty.isEasy:
                 Enter(State.Charging);
-                Notice(Sounds.BeamCharge, shake: 4);
+                Notice(Sounds.BeamCharge, CameraShakes.Faint);
                 break;
         }
         damageAreaCollider.enabled = power > 0.5f;
@@ -90,7 +90,7 @@ public sealed class GiantBeamGun : Component
 
     void Enter(State next, float time = 0) => (state, timer) = (next, time);
 
-    void Notice(string sound, int shake)
+    void Notice(string sound, Shake shake)
     {
         if (!isNoticed) return;
         game.perlinHandler.PerlinShake(shake);

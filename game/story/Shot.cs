@@ -26,8 +26,8 @@ public sealed record Shot(int id, float seconds)
     /// <summary>How the picture changes to this one. Empty: at once.</summary>
     public Func<Sweep>? sweep { get; init; }
     public string? music { get; init; }
-    /// <summary>A preset of the camera's shake.</summary>
-    public int shake { get; init; }
+    /// <summary>One of <see cref="CameraShakes"/>.</summary>
+    public Shake shake { get; init; }
 
     /// <summary>What <see cref="Ziri"/> says.</summary>
     public int line { get; init; }

@@ -23,11 +23,11 @@ public class FeedbackTests : IDisposable
     {
         var handler = new PerlinHandler();
         test.Add("Shake", handler);
-        handler.PerlinShake(4);
+        handler.PerlinShake(CameraShakes.Faint);
         Assert.InRange(Widest(handler, 10), 0.001f, 0.1f);
-        handler.PerlinShake(3);
+        handler.PerlinShake(CameraShakes.Large);
         Assert.InRange(Widest(handler, 20), 0.15f, 1.6f);
-        handler.PerlinShake(4);
+        handler.PerlinShake(CameraShakes.Faint);
         Assert.InRange(Widest(handler, 10), 0.1f, 1.6f);
         test.Step(30);
         Assert.InRange(Widest(handler, 20), 0.001f, 0.1f);
@@ -40,13 +40,13 @@ public class FeedbackTests : IDisposable
     {
         var shake = new PerlinObjectShake();
         var body = test.Add("Body", shake, new Drift());
-        shake.ObjectShakePreset(body, 6);
+        shake.ObjectShakePreset(body, ObjectShakes.Jolt);
         float farthest = 0;
         for (int i = 0; i < 30; i++)
         {
             test.Step();
             farthest = MathF.Max(farthest, MathF.Abs(body.position.Y));
-            if (i == 15) shake.ObjectShakePreset(body, 8);
+            if (i == 15) shake.ObjectShakePreset(body, ObjectShakes.Faint);
         }
         Assert.True(farthest > 0.02f);
         test.Step(30);
@@ -72,7 +72,7 @@ public class FeedbackTests : IDisposable
     {
         var shake = new PerlinObjectShake();
         var body = test.Add("Body", shake);
-        shake.ObjectShakePreset(body, 3);
+        shake.ObjectShakePreset(body, ObjectShakes.Large);
         test.Step(5);
         body.active = false;
         Assert.Equal(0, body.position.Length(), 1e-5f);

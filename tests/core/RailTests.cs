@@ -29,7 +29,7 @@ public class RailTests
         var camera = Camera.main!;
         view.onHold = true;
         var place = camera.owner.position;
-        play.game.perlinHandler.PerlinShake(3);
+        play.game.perlinHandler.PerlinShake(CameraShakes.Large);
         play.Step(20);
         Assert.NotEqual(default, camera.shake);
         Assert.Equal(place, camera.owner.position);

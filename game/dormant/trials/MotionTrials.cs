@@ -75,15 +75,13 @@ public sealed class Rotier : Component
 /// <summary>Wobbles about the middle of the screen, and shakes when it is asked to.</summary>
 public sealed class ShakeTest : Component
 {
-    const int Preset = 8;
-
     [Needed] public PerlinObjectShake pos = null!;
 
     float prog, prog2;
 
     protected override void OnFrame()
     {
-        if (Input.player.Pressed(Actions.Attract)) pos.ObjectShakePreset(owner, Preset);
+        if (Input.player.Pressed(Actions.Attract)) pos.ObjectShakePreset(owner, ObjectShakes.Faint);
         (prog, prog2) = ((prog + Time.delta * 2.5f) % MathF.Tau, (prog2 + Time.delta * 0.5f) % MathF.Tau);
         owner.position = view.entCenterHandler!.owner.position + new Vector3(MathF.Sin(prog) * 4, MathF.Sin(prog2) * 3, 0);
         owner.Rotate(new Vector3(25 * Time.delta, 0, 0));

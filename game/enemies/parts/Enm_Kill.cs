@@ -8,8 +8,8 @@ public sealed partial class Enm_Kill : Component
 {
     public string killSoundPrimary = "", killSoundSecondary = "";
 
-    /// <summary>A shake of the camera, 1 to 12.</summary>
-    public int screenShakeOnDeath;
+    /// <summary>One of <see cref="CameraShakes"/>.</summary>
+    public Shake screenShakeOnDeath;
 
     /// <summary>How it bursts: away from what has hit it.</summary>
     public Template? explosion;

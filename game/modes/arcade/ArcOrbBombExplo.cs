@@ -17,7 +17,7 @@ public sealed class ArcOrbBombExplo : Component
     {
         owner.localScale = new(StartScale);
         owner.localEulerAngles = new(0, Rng.Range(0f, 360f), 0);
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         game.rumblePresets.RumbleExploLarge();
     }
 

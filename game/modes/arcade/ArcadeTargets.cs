@@ -60,7 +60,7 @@ public static class ArcadeTargets
         o.Enemy(hp: (6, 9, 12), score: 500)
             .Model(FleetModels.Barrel, new BoxCollider(1.5f, 1.9f, 1.5f))
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(3.4f), color = Paints.PickUp * 0.9f }))
-            .Bursts(EffectTemplates.Explosion, Sounds.OrbBomb, shake: 1)
+            .Bursts(EffectTemplates.Explosion, Sounds.OrbBomb, CameraShakes.Small)
             .Leaves(Blast)
             .Leaves(flash)
             .Add(new ArcOrbBomb());

@@ -12,7 +12,7 @@ public sealed class BRush_BoostRing : Component
         if (once || view.playerStats is not { canBeTargeted: true } ship || Vector3.Distance(ship.owner.position, owner.position) >= TriggerDistance) return;
         once = true;
         Pool.Spawn(EffectTemplates.Respawn, owner.position);
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         Audio.Play(Sounds.RingPassage, owner.position);
         view.entCenterHandler!.camBoostFactor = 1;
     }

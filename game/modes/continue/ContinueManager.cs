@@ -81,7 +81,7 @@ public sealed class ContinueManager : Singleton<ContinueManager>
 
     void Break()
     {
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         game.rumblePresets.RumbleExploLarge();
         pfxLocalContinueExplosion.Play();
         Audio.Play(Sounds.ExplosionLarge, continueCounter.owner.position);

@@ -22,7 +22,7 @@ public sealed class HiveGreatEye : Component
         {
             Audio.Play(Sounds.Roar, view.linkedEntCenter!.position);
             game.rumblePresets.RumbleEarthquakeLong();
-            game.perlinHandler.PerlinShake(2);
+            game.perlinHandler.PerlinShake(CameraShakes.Medium);
         }
         Clock.AdvanceInSeconds(ref prog, 1 / seconds);
         Open(Mathfx.Berp(0, Opening, prog));

@@ -110,7 +110,7 @@ public sealed class S01_SpaceRings : Component
         foreach (var hull in hulls) hull.color = burnt;
         Audio.Play(sndGrpExplosion, owner.position);
         game.rumblePresets.RumbleExploLarge();
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         StartRoutine(Explode());
         orbSpawnerScriptA.active = orbSpawnerScriptB.active = true;
         hpManagerGenA.SetHealthToZero();

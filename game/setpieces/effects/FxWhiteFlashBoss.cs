@@ -30,10 +30,10 @@ public sealed class FxWhiteFlashBoss : Component
         game.rumblePresets.RumbleExploLarge();
         yield return null;
         Audio.Play(sndGrpBossExplosion, Vector3.Lerp(owner.position, view.mainCam!.owner.position, 0.75f));
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         yield return Wait.Seconds(initialTimer);
 
-        game.perlinHandler.PerlinShake(9);
+        game.perlinHandler.PerlinShake(CameraShakes.Upheaval);
         game.rumblePresets.RumbleExploHugeLong();
         light.currentAmbientProfile = bossExplosionAmbientSetup;
         for (float prog = 0; !Clock.Advance(ref prog, timeFactorIn);)

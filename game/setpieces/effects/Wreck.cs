@@ -32,7 +32,7 @@ public sealed class Wreck : Component
         if (age < Seconds) return;
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
         Audio.Play(Sounds.ExplosionLarge, owner.position);
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         game.rumblePresets.RumbleExploMedium();
         owner.Destroy();
     }

@@ -128,7 +128,7 @@ public static class Opener
             {
                 from = new(new(16, -1, -46.2f), new(0, 0.2f, -45.3f), 30),
                 to = new(new(5, -1.5f, -46.2f), new(-3, 0.6f, -45.2f), 74),
-                shake = 2,
+                shake = CameraShakes.Medium,
                 cues = [new(0, () => Audio.Play(Sounds.ShipLeave, launch))],
                 each = t =>
                 {

@@ -4,7 +4,6 @@ namespace Shardwake;
 public sealed class OutExploder : Component
 {
     const float FlashAfter = 10, FlashRate = 2, BlastAt = 160, LastPhase = 180, AftershockAfter = 4, WaveTicks = 60;
-    const int HardShort = 9;
     static readonly Color gold = Color.Hex(0xffd8a0);
 
     static readonly ParticleStyle suction = new()
@@ -93,7 +92,7 @@ public sealed class OutExploder : Component
 
     void Aftershock()
     {
-        game.perlinHandler.PerlinShake(HardShort);
+        game.perlinHandler.PerlinShake(CameraShakes.Upheaval);
         game.ambientFader.currentAmbientProfile = StoryMoods.NewStar with { setInstantly = false, fadeSpeed = 0.4f };
         aftershock?.Invoke();
     }

@@ -32,7 +32,7 @@ public static class Outro
             shows = [cast.ship, cast.core],
             music = Playlists.OutroFinale,
             light = StoryMoods.Core,
-            shake = 8,
+            shake = CameraShakes.Rattle,
             line = Ziri.FinishIt,
             lineAfter = 1.8f,
             each = t => cast.Fight(new(-9, -1, 0)),
@@ -43,7 +43,7 @@ public static class Outro
             from = new(new(-25, -2, -4), new(2, 0, 0), 40),
             to = new(new(-24, -2.2f, -4.5f), new(2, 0, 0), 54),
             music = Playlists.OutroEscape,
-            shake = 8,
+            shake = CameraShakes.Rattle,
             line = Ziri.FlyAndDontLookBack,
             lineAfter = 0,
             cues =
@@ -60,7 +60,7 @@ public static class Outro
             from = new(new(52, -3, 2.4f), new(24, 0, 0), 52),
             shows = [cast.ship, cast.fire, story["tunnel"]],
             light = StoryMoods.Tunnel,
-            shake = 9,
+            shake = CameraShakes.Upheaval,
             cues = [new(0, () => Audio.Play(Sounds.PassBy, cast.ship)), new(0, () => game.rumblePresets.RumbleEarthquakeLong())],
             each = t =>
             {
@@ -73,7 +73,7 @@ public static class Outro
             from = new(new(28, 0.6f, -8.5f), new(29, 0.3f, 2), 52),
             to = new(new(17, -1, -7.5f), new(25, 0.2f, 2), 62),
             line = Ziri.FindTheExit,
-            shake = 8,
+            shake = CameraShakes.Rattle,
             cues = [new(0, cast.fire.Get<Particles>()!.Clear), new(6, () => story.veil.Close(1, Color.White))],
             until = () => story.veil.isClosed,
             each = t =>

@@ -19,7 +19,7 @@ public static class TutorialTemplates
     public static readonly Template Rock = new("TutRock", o =>
     {
         o.Enemy(hp: (6, 6, 6), score: 0, margin: 20).Model(EnemyModels.Asteroid, new SphereCollider(2.4f))
-            .Bursts(EffectTemplates.Explosion, Sounds.ExplosionRock, shake: 1).Add(new MovTutAsteroid());
+            .Bursts(EffectTemplates.Explosion, Sounds.ExplosionRock, CameraShakes.Small).Add(new MovTutAsteroid());
         o.Find("Model")!.localScale = new(2.2f);
         o.Get<Enm_HP_Manager>()!.invulnerableToNormalShots = true;
     });

@@ -14,8 +14,8 @@ public sealed class B02_Bones : Component
     IEnumerator Sink()
     {
         Vector3 from = owner.position, turn = owner.localEulerAngles;
-        game.perlinHandler.PerlinShake(3);
-        objectShake.ObjectShakePreset(owner, 7);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Shudder);
         Audio.Play(Sounds.Rumble, owner.position);
         for (float prog = 0; !Clock.Advance(ref prog, 0.009f);)
         {

@@ -31,14 +31,14 @@ public sealed class B02_Controller : BossBattle
         if (FallsTo(Awake))
         {
             roofFall.active = true;
-            game.perlinHandler.PerlinShake(3);
+            game.perlinHandler.PerlinShake(CameraShakes.Large);
             Sound(Sounds.ExplosionRock);
         }
         if (!FallsTo(Critical)) return;
         game.ambientFader.currentAmbientProfile = DesertMoods.RedDen;
         GiveItems(1);
         bgLights.recolorLightsRed = orbSprayOnCriticalHp.active = true;
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         Sound(Sounds.Pain);
     }
 
@@ -47,8 +47,8 @@ public sealed class B02_Controller : BossBattle
         // the red goes out with it
         wyrmGuide.bossEye.lid.isBlind = true;
         game.ambientFader.currentAmbientProfile = DesertMoods.Den with { setInstantly = false, fadeSpeed = 1 };
-        objectShakeBossBody.ObjectShakePreset(goBossBody, 7);
-        game.perlinHandler.PerlinShake(3);
+        objectShakeBossBody.ObjectShakePreset(goBossBody, ObjectShakes.Shudder);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         StartRoutine(LeaveBones());
     }
 

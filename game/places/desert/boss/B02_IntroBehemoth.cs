@@ -35,6 +35,6 @@ public sealed class B02_IntroBehemoth : Component
         (lid.openEye, lid.rate) = (true, RoarRate);
         Audio.Play(Sounds.Growl, owner.position);
         Audio.Play(Sounds.Screech, owner.position);
-        game.perlinHandler.PerlinShake(12);
+        game.perlinHandler.PerlinShake(CameraShakes.LongLarge);
     }
 }

@@ -12,7 +12,7 @@ public sealed class B02_WyrmDeathHandler : Component
     public void HandleDeath(int number, float speed)
     {
         owner.Get<Collider>()!.enabled = false;
-        objectShake.ObjectShakePreset(owner, 10);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Shiver);
         StartRoutine(GlideOn(speed));
         StartRoutine(Die(number));
     }

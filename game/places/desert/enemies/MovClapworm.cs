@@ -50,7 +50,7 @@ public sealed class MovClapworm : EnemyBehaviour
             case State.Waiting when lifetime > Patience && target is { } ship && ship.position.X > owner.position.X - activationDist * Lib.vadDistFac:
                 state = State.Lunging;
                 Sound(Sounds.Screech);
-                objShake.ObjectShakePreset(owner, 1);
+                objShake.ObjectShakePreset(owner, ObjectShakes.Small);
                 Pool.Spawn(SandTemplates.Burst, homePos);
                 break;
             case State.Lunging when Time.delta > 0:
@@ -74,8 +74,8 @@ public sealed class MovClapworm : EnemyBehaviour
         if (!isThere) return;
         (state, timer, prog) = (State.Biting, Hold, 0);
         Sound(Sounds.Bite);
-        objShake.ObjectShakePreset(owner, 6);
-        game.perlinHandler.PerlinShake(4);
+        objShake.ObjectShakePreset(owner, ObjectShakes.Jolt);
+        game.perlinHandler.PerlinShake(CameraShakes.Faint);
         game.rumblePresets.RumbleThudGeneric();
     }
 

@@ -21,7 +21,7 @@ public sealed class MovClapwormKillSeg : Component
     {
         timer = serialNumber * TicksBetween;
         dir = Rng.Range(0, 2) * 2 - 1;
-        objShake.ObjectShakePreset(owner, 8);
+        objShake.ObjectShakePreset(owner, ObjectShakes.Faint);
     }
 
     protected override void OnFrame()

@@ -14,8 +14,8 @@ public sealed class MovMCCVExploding : Component
     IEnumerator Sink()
     {
         game.rumblePresets.RumbleExploLarge();
-        game.perlinHandler.PerlinShake(3);
-        objectShake.ObjectShakePreset(owner, 4);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Tremble);
         Audio.Play(Sounds.ExplosionMetal, owner.position);
         Vector3 startPos = owner.position, startRot = owner.localEulerAngles;
         for (float prog = 0; !Clock.Advance(ref prog, 0.015f);)
@@ -26,7 +26,7 @@ public sealed class MovMCCVExploding : Component
             yield return null;
         }
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         game.rumblePresets.RumbleExploHugeLong();
         // heard as if it were near
         Audio.Play(Sounds.ExplosionHuge, Vector3.Lerp(owner.position, view.linkedEntCenter!.position, 0.9f));

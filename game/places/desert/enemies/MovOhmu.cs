@@ -50,14 +50,14 @@ public sealed class MovOhmu : EnemyBehaviour
             case State.Buried when ahead < StirAt:
                 state = State.Stirring;
                 Sound(Sounds.Rumble);
-                game.perlinHandler.PerlinShake(7);
+                game.perlinHandler.PerlinShake(CameraShakes.Quake);
                 game.rumblePresets.RumbleOhmuDigout();
                 break;
             case State.Stirring when ahead < BreakOutAt:
                 state = State.DiggingOut;
                 anim.Play(DigOut);
                 Sound(Sounds.Growl);
-                game.perlinHandler.PerlinShake(5);
+                game.perlinHandler.PerlinShake(CameraShakes.LongFaint);
                 ohmuClaws.enableShooting = true;
                 break;
             case State.DiggingOut when anim.state == Crawl:
@@ -101,7 +101,7 @@ public sealed class MovOhmu : EnemyBehaviour
         anim.Play(DigIn);
         ohmuClaws.enableShooting = false;
         Sound(Sounds.Dig);
-        game.perlinHandler.PerlinShake(5);
+        game.perlinHandler.PerlinShake(CameraShakes.LongFaint);
         game.rumblePresets.RumbleOhmuDigin();
         if (spawnerScript is { } group) group.activateConnectedChildSpawners = true;
     }
@@ -111,14 +111,14 @@ public sealed class MovOhmu : EnemyBehaviour
     {
         anim.Play(Dead);
         Sound(Sounds.Pain);
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         yield return Wait.Until(() => anim.progress > 0.5f);
 
         foreach (var spray in orbSpawners) spray.active = true;
         Sound(Sounds.ExplosionRock);
         game.rumblePresets.RumbleOhmuDie();
-        game.perlinHandler.PerlinShake(3);
-        objShake.ObjectShakePreset(owner, 2);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
+        objShake.ObjectShakePreset(owner, ObjectShakes.Medium);
         ui.achBoxManager.TriggerAchievement(Achievements.GreatWorm);
         if (spawnerScript is { } group) group.activateConnectedChildSpawners = true;
         while (isInside)

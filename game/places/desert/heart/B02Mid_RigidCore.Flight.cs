@@ -13,8 +13,8 @@ public sealed partial class B02Mid_RigidCore
         (place, sineX, sineY) = (owner.position, 0, 0);
         Pool.Spawn(EffectTemplates.Break, owner.position);
         pfxScorch.Play();
-        objShake.ObjectShakePreset(owner, 3);
-        game.perlinHandler.PerlinShake(3);
+        objShake.ObjectShakePreset(owner, ObjectShakes.Large);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         Sound(Sounds.Pain);
         yield return Slip(place, 0.5f, Vector3.Lerp);
         yield return Slip(home, 0.025f, Mathfx.Hermite, done => hits.calm = done);

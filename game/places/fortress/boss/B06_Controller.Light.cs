@@ -41,7 +41,7 @@ public sealed partial class B06_Controller
         hpManagerCore.isInvulnerable = true;
         // it hangs between the items that it has left
         collCore.enabled = false;
-        Blast(3);
+        Blast();
         Enter(Torn, pause: 30);
     }
 
@@ -55,7 +55,7 @@ public sealed partial class B06_Controller
                 Sound(Sounds.CoreAway);
                 pfxSuction.Play();
                 game.ambientFader.currentAmbientProfile = KeeperMoods.Hush;
-                game.perlinHandler.PerlinShake(7);
+                game.perlinHandler.PerlinShake(CameraShakes.Quake);
                 Enter(Flung, from: goCore.position, to: rail + new Vector3(300, 300, 600) * Lib.vadDistFac);
                 break;
             case Flung when Glide(goCore, TornRate):
@@ -129,7 +129,7 @@ public sealed partial class B06_Controller
     /// <summary>The wall breaks, and behind it is a sky.</summary>
     void Escape()
     {
-        Blast(3);
+        Blast();
         Sound(Sounds.ExplosionHuge);
         game.rumblePresets.RumbleExploHugeLong();
         pfxSuction.Stop();
@@ -142,12 +142,12 @@ public sealed partial class B06_Controller
         Enter(Returns, from: goCore.position, to: rail);
     }
 
-    void Blast(int shake)
+    void Blast()
     {
         Pool.Spawn(EffectTemplates.Break, goCore.position);
         Pool.Spawn(EffectTemplates.BigExplosion, goCore.position);
-        objectShakeCore.ObjectShakePreset(goCore, shake);
-        game.perlinHandler.PerlinShake(shake);
+        objectShakeCore.ObjectShakePreset(goCore, ObjectShakes.Large);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         Sound(Sounds.ExplosionLarge);
     }
 
@@ -156,7 +156,7 @@ public sealed partial class B06_Controller
         stage.killBullets = true;
         collCore.enabled = goPath.active = false;
         pfxCharge.StopEffect();
-        Blast(3);
+        Blast();
         Audio.Play(Sounds.CorePain, rail);
         game.StartPlaylist(Playlists.Silence);
         Vector3 from = goCore.position, to = rail + new Vector3(100, 100, 3600) * Lib.vadDistFac;

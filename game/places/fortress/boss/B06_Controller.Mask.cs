@@ -101,7 +101,7 @@ public sealed partial class B06_Controller
         game.ambientFader.currentAmbientProfile = KeeperMoods.Wounded(lostCovers / (covers.Length + 1f));
         Pool.Spawn(EffectTemplates.BigExplosion, goTurretArmature.position - new Vector3(3, 0, 0));
         Sound(Sounds.MaskPain);
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         Enter(Suffers, PainPause);
     }
 
@@ -113,7 +113,7 @@ public sealed partial class B06_Controller
         animTurretArmature.Play(Die);
         game.IncreaseScore(scorePhase1, goTurretArmature);
         Sound(Sounds.MaskBreak);
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         GiveItems(1);
         stage.ExecKillBullets();
         Enter(Dies, 40, from: goTurretArmature.position, to: MaskPlace(Home));
@@ -127,7 +127,7 @@ public sealed partial class B06_Controller
         Pool.Spawn(KeeperTemplates.BrokenHead, goTurretArmature.position);
         Pool.Spawn(EffectTemplates.Break, goTurretArmature.position);
         Sound(Sounds.ExplosionHuge);
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         game.rumblePresets.RumbleExploHugeLong();
         goTurretArmature.active = false;
         goCore.position = goTurretArmature.position;

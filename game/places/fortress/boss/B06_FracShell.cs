@@ -35,13 +35,13 @@ public sealed class B06_FracShell : EnemyBehaviour
         float health = hpManager.enemyHP;
         if (health < hpLastFrame)
         {
-            objectShake.ObjectShakePreset(owner, 10);
+            objectShake.ObjectShakePreset(owner, ObjectShakes.Shiver);
             pfxDebrisSpawner.Play();
         }
         hpLastFrame = health;
         if (health > nextPiece || health <= 0) return;
         nextPiece -= piece;
-        objectShake.ObjectShakePreset(owner, 2);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Medium);
         Pool.Spawn(EffectTemplates.RockExplosion, owner.position + side);
         Sound(Sounds.ExplosionRock);
         orbSpawner.active = true;

@@ -29,7 +29,7 @@ public sealed class B06_IntroController : Component
     {
         isShut = true;
         Audio.Play(Sounds.Clang, goTile.position);
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         game.rumblePresets.RumbleThudGeneric();
     }
 

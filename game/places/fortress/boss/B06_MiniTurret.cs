@@ -44,7 +44,7 @@ public sealed class B06_MiniTurret : EnemyBehaviour
     {
         (state, timer) = (State.Breaking, 1 + number * 10);
         hpManager.isInvulnerable = true;
-        objectShake.ObjectShakePreset(owner, 9);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Convulsion);
         Explode();
     }
 
@@ -72,7 +72,7 @@ public sealed class B06_MiniTurret : EnemyBehaviour
     void FallAsleep()
     {
         Explode();
-        objectShake.ObjectShakePreset(owner, 8);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Faint);
         orbSpawner.active = true;
         (hpManager.enemyHP, hpManager.invulTimer) = (baseHp, IdleTime);
     }

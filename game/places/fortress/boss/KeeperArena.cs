@@ -23,7 +23,7 @@ public static class KeeperArena
                 from = new(new(-30, -3, -2), new(-46, 1, 9), 52),
                 to = new(new(-26, 2, -8), new(-38, 0, 10), 46),
                 shows = [ship],
-                cues = [new(3, () => Audio.Play(Sounds.PassBy, ship)), new(3.3f, () => game.perlinHandler.PerlinShake(5))],
+                cues = [new(3, () => Audio.Play(Sounds.PassBy, ship)), new(3.3f, () => game.perlinHandler.PerlinShake(CameraShakes.LongFaint))],
             },
             new(2, 4) { from = new(new(-14, 4, -10), new(0, 0, 60), 50), to = new(new(-10, 1, -16), new(2, 0, 60), 50) },
             new(3, 4) { from = new(new(-7, -2, -10), new(4, 0.5f, 2), 50), to = new(new(0, 0, -20), default) });

@@ -44,6 +44,6 @@ public sealed class B03_Arm : EnemyBehaviour
         Audio.Play(Sounds.Thud, soundEmitterPosition.position);
         Pool.Spawn(HiveEffects.Spray, soundEmitterPosition.position, Turn.Look(new Vector3(0, preconfigId == 1 ? -1 : 1, 0.01f), Vector3.UnitY));
         game.rumblePresets.RumbleB03TentacleSmash();
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
     }
 }

@@ -62,7 +62,7 @@ public sealed partial class B03_Controller : BossBattle
         bossStage.Excite(phase);
         bossMain.Writhe();
         bossMain.health.isInvulnerable = true;
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         if (phase == Reaches)
         {
             stage.ExecKillBullets();
@@ -82,7 +82,7 @@ public sealed partial class B03_Controller : BossBattle
     {
         bossStage.Excite(Reaches);
         bossStage.stopAnimation = true;
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         foreach (var arm in pokeArms) arm.Retreat();
         foreach (var arm in arms) arm.Open();
         foreach (var eye in eyes) eye.Die();

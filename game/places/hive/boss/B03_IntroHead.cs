@@ -50,6 +50,6 @@ public sealed class B03_IntroHead : Component
         pfxSpit.Play();
         Audio.Play(Sounds.Roar, head.position);
         game.rumblePresets.RumbleB03Greeting();
-        game.perlinHandler.PerlinShake(12);
+        game.perlinHandler.PerlinShake(CameraShakes.LongLarge);
     }
 }

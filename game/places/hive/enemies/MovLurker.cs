@@ -83,7 +83,7 @@ public sealed class MovLurker : EnemyBehaviour
     {
         if (hpManager.enemyHP < hpLastFrame)
         {
-            objShake.ObjectShakePreset(owner, 8);
+            objShake.ObjectShakePreset(owner, ObjectShakes.Faint);
             if (state != State.Lurking) currentSpeed = Flinching;
         }
         hpLastFrame = hpManager.enemyHP;

@@ -63,7 +63,7 @@ public sealed class MovTojuBell : EnemyBehaviour
         anim.speed = MathF.Min(anim.speed + 0.25f * Clock.ticks, 2.5f);
         if (!Clock.CountDown(ref timer)) return;
         retaliator.Create();
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         enmKill.countForEscapeAchievement = false;
         hpManager.countAsMissed = true;
         hpManager.Crashed();

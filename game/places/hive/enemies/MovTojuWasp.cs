@@ -124,7 +124,7 @@ public sealed class MovTojuWasp : EnemyBehaviour
     IEnumerator Fall()
     {
         if (spawnerScript is { } group) group.activateConnectedChildSpawners = true;
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         Sound(Sounds.Pain);
         pfxScorch.Play();
         Vector3 wingsStartPos = goWings.position, turn = goWings.eulerAngles;
@@ -140,6 +140,6 @@ public sealed class MovTojuWasp : EnemyBehaviour
             foreach (var wing in goWings.children) Lib.SetAlpha(wing, Mathfx.Sinerp(1, 0, prog));
             yield return null;
         }
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
     }
 }

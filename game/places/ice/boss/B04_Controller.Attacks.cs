@@ -139,7 +139,7 @@ public sealed partial class B04_Controller
             yield return null;
         }
         currentRotateSpeed = 0;
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         yield return Wait.Seconds(8 / Lib.vadTimeFac);
         foreach (var tube in bgTubes) tube.bgSpeed = 0;
         goWheelCenter.Find("Hub")!.Get<B04_WheelCenter>()!.Burst();

@@ -63,8 +63,8 @@ public sealed class B04_IntroWheel : Component
     void Slam()
     {
         shakeOnce = true;
-        perlinObjectShake.ObjectShakePreset(owner, 2);
-        game.perlinHandler.PerlinShake(2);
+        perlinObjectShake.ObjectShakePreset(owner, ObjectShakes.Medium);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         game.rumblePresets.RumblePipecrash();
         Audio.Play(Sounds.Clang, owner.position);
     }

@@ -25,19 +25,19 @@ public sealed class B04_Segment : Component
         for (; broken < steps.Length && hpManager.enemyHP <= full * steps[broken]; broken++)
         {
             goGlass[broken].active = false;
-            Shatter(EffectTemplates.SmallExplosion, shake: 1);
+            Shatter(EffectTemplates.SmallExplosion, Sounds.ExplosionMetal, CameraShakes.Small);
         }
         if (hpManager.enemyHP > 0 || hpManager.ignoreZeroHp) return;
         isKilled = true;
-        Shatter(EffectTemplates.BigExplosion, shake: 3);
+        Shatter(EffectTemplates.BigExplosion, Sounds.ExplosionLarge, CameraShakes.Large);
     }
 
-    void Shatter(Template explosion, int shake)
+    void Shatter(Template explosion, string sound, Shake shake)
     {
         foreach (var spawner in orbSpawners) spawner.active = true;
         Pool.Spawn(explosion, owner.ToWorld(new Vector3(0, 4, -1.5f)));
         game.perlinHandler.PerlinShake(shake);
-        Audio.Play(shake > 1 ? Sounds.ExplosionLarge : Sounds.ExplosionMetal, owner.position);
+        Audio.Play(sound, owner.position);
     }
 
     /// <summary>Light from inside, while it can be hurt. Otherwise its panes are dull.</summary>

@@ -47,6 +47,6 @@ public sealed class B04_WheelCenter : Component
         look.enabled = false;
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
         Audio.Play(Sounds.ExplosionHuge, owner.position);
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
     }
 }

@@ -50,8 +50,8 @@ public sealed class MovShriekBat : EnemyBehaviour
         timer = activationRangeTime;
         Sound(Sounds.Screech);
         game.rumblePresets.RumbleShriekbatScreech();
-        game.perlinHandler.PerlinShake(2);
-        perlinObjectShake.ObjectShakePreset(owner, 6);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
+        perlinObjectShake.ObjectShakePreset(owner, ObjectShakes.Jolt);
         Pool.Spawn(IceTemplates.ShriekRing, owner.position);
     }
 }

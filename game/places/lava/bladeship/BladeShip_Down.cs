@@ -73,7 +73,7 @@ public sealed class BladeShip_Down : BladeShip
             inLava = true;
             Sound(Sounds.LavaPlunge);
             Pool.Spawn(LavaTemplates.Plunge, owner.position with { Y = surface.Y });
-            game.perlinHandler.PerlinShake(2);
+            game.perlinHandler.PerlinShake(CameraShakes.Medium);
         }
         currentSpeed = Clock.Toward(currentSpeed, 3, 0.07f);
         if (body.exhaustUpper.owner.position.Y < surface.Y - SinkDepth) owner.active = false;

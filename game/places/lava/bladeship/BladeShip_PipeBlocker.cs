@@ -26,7 +26,7 @@ public sealed class BladeShip_PipeBlocker : Component
         neighbourRight?.DamageAsRightPart();
         Pool.Spawn(transPfxPipeSmashPrefab, owner.position);
         Audio.Play(sndGrpPipeSmash, owner.position);
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         game.rumblePresets.RumblePipecrash();
         owner.active = false;
     }

@@ -21,7 +21,7 @@ public sealed partial class B05_Controller
         (phase, hasDashed) = (3, false);
         GiveItems(2);
         stage.ExecKillBullets();
-        Burst(EffectTemplates.BigExplosion, shake: 3, hullShake: 2);
+        Burst(EffectTemplates.BigExplosion, CameraShakes.Large, ObjectShakes.Medium);
         Pool.Spawn(EffectTemplates.Break, owner.position);
         game.rumblePresets.RumbleExploHugeLong();
         foreach (var shell in (ReadOnlySpan<Animator>)[body.animShellUpper, body.animShellLower])
@@ -119,13 +119,13 @@ public sealed partial class B05_Controller
     {
         yield return null;
         Enter(Beaten, owner.position + new Vector3(0, 0, 750 * Lib.vadDistFac));
-        Blow(hullShake: 7, shake: 3);
+        Blow(CameraShakes.Large, ObjectShakes.Shudder);
         yield return Fall(Mathfx.SmoothStep, 0.019f, new(-45, 270, 0), new(-45, 270, -180), explodesAt: 0.72f);
         while (!bossEndRoutine!.whiteScreenReached) yield return null;
 
         // so slowly that its tail still stands out of the melt when the picture comes back
         Enter(Beaten, owner.position - new Vector3(0, FarBehind, 0));
-        Blow(hullShake: 3, shake: 2);
+        Blow(CameraShakes.Medium, ObjectShakes.Large);
         yield return Fall(Mathfx.Coserp, 0.012f, new(body.tilt, body.pan, body.roll), new(-88, 270, body.roll + 180), explodesAt: 0.65f);
     }
 
@@ -140,13 +140,13 @@ public sealed partial class B05_Controller
             if (prog >= explodesAt && !hasBurst)
             {
                 hasBurst = true;
-                Blow(hullShake: 2, shake: 2);
+                Blow(CameraShakes.Medium, ObjectShakes.Medium);
             }
             yield return null;
         }
     }
 
-    void Blow(int hullShake, int shake)
+    void Blow(Shake shake, Shake hullShake)
     {
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
         Pool.Spawn(EffectTemplates.Break, owner.position);

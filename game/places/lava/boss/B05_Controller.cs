@@ -162,11 +162,11 @@ public sealed partial class B05_Controller : BossBattle
     void Flinch()
     {
         if (!hasDashed) OpenLid(false);
-        Burst(EffectTemplates.Explosion, shake: 2, hullShake: 1);
+        Burst(EffectTemplates.Explosion, CameraShakes.Medium, ObjectShakes.Small);
         game.rumblePresets.RumbleExploMedium();
     }
 
-    void Burst(Template explosion, int shake, int hullShake)
+    void Burst(Template explosion, Shake shake, Shake hullShake)
     {
         orbSpawnerMidPartA.active = orbSpawnerMidPartB.active = true;
         Pool.Spawn(explosion, owner.position);

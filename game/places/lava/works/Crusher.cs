@@ -85,9 +85,9 @@ public sealed class Crusher : EnemyBehaviour
     {
         once = true;
         game.rumblePresets.RumbleCrusher();
-        game.perlinHandler.PerlinShake(2);
-        objectShake.ObjectShakePreset(owner, 8);
-        if (goCounterPart != null) objectShakeCounterPart?.ObjectShakePreset(goCounterPart, 8);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Faint);
+        if (goCounterPart != null) objectShakeCounterPart?.ObjectShakePreset(goCounterPart, ObjectShakes.Faint);
         pfxSmashSmoke.Play();
         Audio.Play(sndGrpCrusher, pfxSmashSmoke.owner.position);
     }

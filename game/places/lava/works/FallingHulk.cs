@@ -21,7 +21,7 @@ public sealed class FallingHulk : Component
         if (owner.localPosition.Y > -Depth) return;
         Pool.Spawn(plunge, owner.position);
         Audio.Play(Sounds.LavaPlunge, owner.position);
-        game.perlinHandler.PerlinShake(1);
+        game.perlinHandler.PerlinShake(CameraShakes.Small);
         owner.active = false;
     }
 }

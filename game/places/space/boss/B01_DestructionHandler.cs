@@ -18,7 +18,7 @@ public sealed class B01_DestructionHandler : Component
     {
         yield return null;
         owner.SetParent(null);
-        objectShake.ObjectShakePreset(owner, 3);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Large);
         Vector3 startPos = owner.position, startAng = owner.eulerAngles;
         var targetPos = startPos + new Vector3(ID * 300, 400 + ID * 100, 1500 + ID * 200) * Lib.vadDistFac;
         var targetAng = startAng + new Vector3(300, 500, 250) * ID;

@@ -25,11 +25,11 @@ public sealed partial class B01_Main
     void LoseBody()
     {
         pfxScorch.Play();
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
         Pool.Spawn(EffectTemplates.Break, owner.position);
         Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
         Sound(Sounds.ExplosionLarge);
-        objectShake.ObjectShakePreset(owner, 3);
+        objectShake.ObjectShakePreset(owner, ObjectShakes.Large);
         (rotateSpeed, rim.active) = (0, false);
         hum.Stop();
         Enter(Swinging, pause: 30);
@@ -61,7 +61,7 @@ public sealed partial class B01_Main
         {
             Sound(Sounds.Open);
             game.rumblePresets.RumbleB01Open();
-            game.perlinHandler.PerlinShake(4);
+            game.perlinHandler.PerlinShake(CameraShakes.Faint);
             Pool.Spawn(WardenTemplates.Smoke, owner.position);
             openLids = true;
             centerPartHpManager.isInvulnerable = false;
@@ -90,7 +90,7 @@ public sealed partial class B01_Main
         hasFired = true;
         Sound(Sounds.BossBeam);
         game.rumblePresets.RumbleMediumDistanceExplosion();
-        game.perlinHandler.PerlinShake(2);
+        game.perlinHandler.PerlinShake(CameraShakes.Medium);
         beam.Activate();
         isReturning = false;
         Enter(Firing);
@@ -150,6 +150,6 @@ public sealed partial class B01_Main
             look.enabled = look.owner.GetInParents<B01_BigBeam>() != null || look.owner.GetInParents<B01_DestructionHandler>() != null;
         coreLamp.enabled = false;
         destructionContainer.active = true;
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
     }
 }

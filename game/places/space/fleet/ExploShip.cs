@@ -30,6 +30,6 @@ public sealed class ExploShip : Component
         (exploLight.enabled, exploLight.range) = (true, FirstRange);
         Audio.Play(Sounds.ExplosionHuge, Vector3.Lerp(owner.position, anchor.position, 0.8f));
         game.rumblePresets.RumbleDistanceExplosion();
-        game.perlinHandler.PerlinShake(3);
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
     }
 }
