@@ -136,11 +136,15 @@ public class QueuedWindowTests : IDisposable
         Assert.Equal(new[] { 2, 3, 4 }.Select(Line), Watch(radio.window, radio.elements, radio.line));
     }
 
-    [Theory]
-    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, Ziri.ThatWasThePaint, Ziri.BreatheThenMove)]
-    [InlineData(TppMessage.TPP_MSG_PLAYER_SHIPLOST, Ziri.UnusualLanding, Ziri.BeKindToThisOne)]
-    [InlineData(TppMessage.TPP_MSG_CONT_OFFER, Ziri.OneMoreShip, Ziri.YouGetAnotherTry)]
-    public void EveryLineOfAnEventIsSaidSometimesAndNoneTwiceInARow(int type, int first, int last)
+    public static readonly TheoryData<int, int[]> Jokes = new()
+    {
+        { TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, Ziri.ShipDamaged },
+        { TppMessage.TPP_MSG_PLAYER_SHIPLOST, Ziri.ShipLost },
+        { TppMessage.TPP_MSG_CONT_OFFER, Ziri.ContinueOffer },
+    };
+
+    [Theory, MemberData(nameof(Jokes))]
+    public void EveryLineOfAnEventIsSaidSometimesAndNoneTwiceInARow(int type, int[] lines)
     {
         var radio = play.ui.tppManager;
         var said = new List<string>();
@@ -151,7 +155,7 @@ public class QueuedWindowTests : IDisposable
             if (radio.messageWindowActive) said.Add(radio.line.text);
             radio.AbortAllTppMessages();
         }
-        Assert.Equal(Enumerable.Range(first, last - first + 1).Select(Line).Order(), said.Distinct().Order());
+        Assert.Equal(lines.Select(Line).Order(), said.Distinct().Order());
         Assert.DoesNotContain(said.Zip(said.Skip(1)), pair => pair.First == pair.Second);
     }
 }

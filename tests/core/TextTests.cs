@@ -48,7 +48,7 @@ public class TextTests
     [Fact]
     public void EveryTextThatTheCodeAsksForExists()
     {
-        Assert.Equal(Texts("tpp", "eng").Keys.Select(int.Parse).Order(), typeof(Ziri).GetFields().Select(line => (int)line.GetRawConstantValue()!).Order());
+        Assert.Equal(Texts("tpp", "eng").Keys.Select(int.Parse).Order(), typeof(Ziri).GetFields().Where(line => line.IsLiteral).Select(line => (int)line.GetRawConstantValue()!).Order());
         var known = Texts("ui", "eng").Concat(Texts("ach", "eng")).Concat(Texts("crd", "eng_android")).Select(text => text.Key).ToHashSet();
         var files = Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*", SearchOption.AllDirectories)
             .Where(file => Path.GetExtension(file) is ".cs" or ".pavo")

@@ -43,16 +43,34 @@ public static class Ziri
         FinishIt = 39, FlyAndDontLookBack = 40, FindTheExit = 41, BlinkALight = 42, ThereYouAre = 43, ItIsSoQuiet = 44,
         WaveBack = 45, TheShardsAreAtHome = 46, WelcomeHome = 47;
 
-    // one of each kind is drawn, from the first to the last
+    // one of each kind is drawn
     public const int
         YourShipMyNerves = 86, ComfortableDistance = 87, GreenLights = 88, KettleOn = 89, SomebodyBet = 90, RadioCheck = 91,
         ThisWasMyPart = 92, NotAScratchYet = 93, ItIsNotOurs = 94, WeaponsFree = 95;
-    public const int ThatWasThePaint = 96, SoDidMyCoffee = 97, BreatheThenMove = 98;
-    public const int UnusualLanding = 99, SignalFound = 100, WordIWontRepeat = 101, FlyAnyway = 102, BeKindToThisOne = 103;
-    public const int WeHoldTheLine = 104, ComeHome = 105, GateLightOn = 106, EnoughForToday = 107, AskAboutMine = 108;
-    public const int OneMoreShip = 109, TheTankIsFull = 110, ClockIsRunning = 111, TheShardsWait = 112, YouGetAnotherTry = 113;
-    public const int ThatIsMyPilot = 114, EnginesAreWarm = 115, YouNeverLeft = 116, ItWasGettingQuiet = 117, SameSkyNewShip = 118;
+    public static readonly int[] Openers =
+    [
+        YourShipMyNerves, ComfortableDistance, GreenLights, KettleOn, SomebodyBet, RadioCheck, ThisWasMyPart, NotAScratchYet,
+        ItIsNotOurs, WeaponsFree,
+    ];
+    /// <summary>What she says on the way into a flight once the walls listen: the louder jokes are for before.</summary>
+    public static readonly int[] QuietOpeners = [YourShipMyNerves, ComfortableDistance, RadioCheck, ThisWasMyPart];
 
-    // after a flight, from the best rating to the worst
+    public const int ThatWasThePaint = 96, SoDidMyCoffee = 97, BreatheThenMove = 98;
+    public static readonly int[] ShipDamaged = [ThatWasThePaint, SoDidMyCoffee, BreatheThenMove];
+
+    public const int UnusualLanding = 99, SignalFound = 100, WordIWontRepeat = 101, FlyAnyway = 102, BeKindToThisOne = 103;
+    public static readonly int[] ShipLost = [UnusualLanding, SignalFound, WordIWontRepeat, FlyAnyway, BeKindToThisOne];
+
+    public const int WeHoldTheLine = 104, ComeHome = 105, GateLightOn = 106, EnoughForToday = 107, AskAboutMine = 108;
+    public static readonly int[] GameOver = [WeHoldTheLine, ComeHome, GateLightOn, EnoughForToday, AskAboutMine];
+
+    public const int OneMoreShip = 109, TheTankIsFull = 110, ClockIsRunning = 111, TheShardsWait = 112, YouGetAnotherTry = 113;
+    public static readonly int[] ContinueOffer = [OneMoreShip, TheTankIsFull, ClockIsRunning, TheShardsWait, YouGetAnotherTry];
+
+    public const int ThatIsMyPilot = 114, EnginesAreWarm = 115, YouNeverLeft = 116, ItWasGettingQuiet = 117, SameSkyNewShip = 118;
+    public static readonly int[] BackToGame = [ThatIsMyPilot, EnginesAreWarm, YouNeverLeft, ItWasGettingQuiet, SameSkyNewShip];
+
+    // after a flight, from the worst rating to the best
     public const int NothingToAdd = 119, GoodFlying = 120, YouCameBack = 121, ARehearsal = 122;
+    public static readonly int[] Ratings = [ARehearsal, YouCameBack, GoodFlying, NothingToAdd];
 }

@@ -22,9 +22,6 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     [Needed] public AudioSource audioSource = null!;
     [Needed] public ZiriAnim portrait = null!;
 
-    /// <summary>What she says on the way into a flight once the walls listen: the louder jokes are for before.</summary>
-    static readonly int[] quietOpeners = [Ziri.YourShipMyNerves, Ziri.ComfortableDistance, Ziri.RadioCheck, Ziri.ThisWasMyPart];
-
     /// <summary>Makes a voice of a line, in a speech language. Without one a line is only read.</summary>
     public Func<string, int, Clip?> speak = (_, _) => null;
 
@@ -63,9 +60,9 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     {
         switch (type)
         {
-            case TPP_MSG_CONT_BACKTOGAME: OneOf(Ziri.ThatIsMyPilot, Ziri.SameSkyNewShip); break;
-            case TPP_MSG_CONT_OFFER: OneOf(Ziri.OneMoreShip, Ziri.YouGetAnotherTry); break;
-            case TPP_MSG_CONT_GAMEOVER: OneOf(Ziri.WeHoldTheLine, Ziri.AskAboutMine); break;
+            case TPP_MSG_CONT_BACKTOGAME: OneOf(Ziri.BackToGame); break;
+            case TPP_MSG_CONT_OFFER: OneOf(Ziri.ContinueOffer); break;
+            case TPP_MSG_CONT_GAMEOVER: OneOf(Ziri.GameOver); break;
             case TPP_MSG_BLADESHIP_ENTER: Say(Ziri.UnknownContact); break;
             case TPP_MSG_BLADESHIP_CHASE: Say(Ziri.ItHuntsYou); break;
             case TPP_MSG_BLADESHIP_DOWN: Say(Ziri.AboveYou); break;
@@ -75,8 +72,8 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
             case TPP_MSG_COREPLASMOID_EXIT: Say(Ziri.TheLightWasAfraid); break;
             case TPP_MSG_FINALBOSS_FORM2: Say(Ziri.TheCoreCallsTheShards); break;
             case TPP_MSG_FINALBOSS_FORM3: Say(Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave); break;
-            case TPP_MSG_PLAYER_SHIPDAMAGED: OneOf(Ziri.ThatWasThePaint, Ziri.BreatheThenMove); break;
-            case TPP_MSG_PLAYER_SHIPLOST: OneOf(Ziri.UnusualLanding, Ziri.BeKindToThisOne); break;
+            case TPP_MSG_PLAYER_SHIPDAMAGED: OneOf(Ziri.ShipDamaged); break;
+            case TPP_MSG_PLAYER_SHIPLOST: OneOf(Ziri.ShipLost); break;
         }
     }
 
@@ -87,14 +84,14 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
     {
         yield return null;
         int? flight = StageTable.MissionNumber(game.currentStage);
-        if (flight > 2) OneOf(quietOpeners);
-        else if (flight != null || game.gameMode != Modes.Mission) OneOf(Ziri.YourShipMyNerves, Ziri.WeaponsFree);
+        if (flight > 2) OneOf(Ziri.QuietOpeners);
+        else if (flight != null || game.gameMode != Modes.Mission) OneOf(Ziri.Openers);
     }
 
     /// <summary>0 for the rating D up to 3 for A.</summary>
     public void ResultComment(int type)
     {
-        if (type is >= 0 and <= 3) Say(Ziri.ARehearsal - type);
+        if (type is >= 0 and <= 3) Say(Ziri.Ratings[type]);
     }
 
     /// <summary>Ends the current line; the ones behind it wait for the next trigger.</summary>
@@ -109,8 +106,6 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         Forget();
         CancelTppMessage();
     }
-
-    void OneOf(int firstId, int lastId) => OneOf([.. Enumerable.Range(firstId, lastId - firstId + 1)]);
 
     /// <summary>Once in a hundred times she has nothing to say. No line comes again before the others of its kind.</summary>
     void OneOf(int[] lines)
