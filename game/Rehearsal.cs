@@ -46,7 +46,7 @@ public static class Rehearsal
     {
         int turn = frame / FramesInTurn;
         (game.playerForceLevel, game.playerCurrentEnergy, game.playerWpnType) = (4, 100, turn / 2 % MainWeapons.All.Length);
-        (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (turn % 4, 2);
+        (game.playerWpnTypeSecondary, game.playerWpnLevelSecondary) = (turn % (Missiles.All.Length + 1), 2);
         Input.player.Set(Actions.Fire, turn % 2 == 0 ? 1 : 0);
         Input.player.Set(Actions.GaugeShot, turn % 2);
         Input.player.Set(Actions.Blade, frame % FramesInTurn == 0 ? 1 : 0);

@@ -74,7 +74,7 @@ public static class FlightPanels
         for (int mark = 1; mark < 5; mark++)
             ui.playerEnergySlider.owner.Image("Mark", null, Left, mark * 80 - 1, 0, 3, 24).color = UIColors.Glass;
         (ui.mainWpnIcons, ui.mainWpnPowerBars) = ([.. MainWeapons.All.Select(weapon => weapon.icon)], FlightIcons.MainPower);
-        (ui.subWpnIcons, ui.subWpnPowerBars) = (FlightIcons.SubWeapons, FlightIcons.SubPower);
+        (ui.subWpnIcons, ui.subWpnPowerBars) = ([FlightIcons.NoMissile, .. Missiles.All.Select(missile => missile.icon)], FlightIcons.SubPower);
     }
 
     static void AddBoss(SceneObject canvas, UIManager ui)

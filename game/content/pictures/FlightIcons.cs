@@ -24,26 +24,23 @@ public static class FlightIcons
             new("M10 18H90 M10 82H90", Cyan, 5, 0.6f), new("M12 62L32 28L56 72L74 40", Cyan, 7), new("M74 40L84 24", White, 11),
         ]);
 
-    /// <summary>None, homing, twin, ground.</summary>
-    public static readonly Picture[] SubWeapons =
-    [
-        Sketch.Make("No sub-weapon", Size, [new("M34 50H66", Cyan, 7, 0.4f)]),
-        Sketch.Make("Homing missile", Size,
+    public static readonly Picture
+        NoMissile = Sketch.Make("No sub-weapon", Size, [new("M34 50H66", Cyan, 7, 0.4f)]),
+        HomingMissile = Sketch.Make("Homing missile", Size,
         [
             new("M12 76C40 84 60 70 66 48", Cyan, 7), new("M52 48L70 18L82 52Z", Orange),
             new("M70 18L82 52L66 46Z", White),
         ]),
-        Sketch.Make("Twin missile", Size,
+        TwinMissile = Sketch.Make("Twin missile", Size,
         [
             new("M12 32H40 M12 68H40", Cyan, 7), new("M48 20H70L88 32L70 44H48Z M48 56H70L88 68L70 80H48Z", Orange),
             new("M70 20L88 32L70 44Z M70 56L88 68L70 80Z", White),
         ]),
-        Sketch.Make("Ground missile", Size,
+        GroundMissile = Sketch.Make("Ground missile", Size,
         [
             new("M8 86H92", Cyan, 6), new("M14 22C30 24 36 40 40 60", Cyan, 7),
             new("M40 58H66L86 69L66 80H40Z", Orange), new("M66 58L86 69L66 80Z", White),
-        ]),
-    ];
+        ]);
 
     public static readonly Picture[] MainPower = [.. Enumerable.Range(0, 5).Select(level => Pips(4, level, Cyan))];
     public static readonly Picture[] SubPower = [.. Enumerable.Range(0, 3).Select(level => Pips(2, level, Orange))];

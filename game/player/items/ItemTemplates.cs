@@ -12,9 +12,9 @@ public static class ItemTemplates
         Laser = Item("ItemLaser", ItemModels.Laser),
         Spread = Item("ItemSpread", ItemModels.Spread),
         Rebound = Item("ItemRebound", ItemModels.Rebound),
-        HomingMissile = Item("ItemHomingMissile", ItemModels.HomingMissile, missiles: 1),
-        TwinMissile = Item("ItemTwinMissile", ItemModels.TwinMissile, missiles: 2),
-        GroundMissile = Item("ItemGroundMissile", ItemModels.GroundMissile, missiles: 3);
+        HomingMissile = Item("ItemHomingMissile", ItemModels.HomingMissile),
+        TwinMissile = Item("ItemTwinMissile", ItemModels.TwinMissile),
+        GroundMissile = Item("ItemGroundMissile", ItemModels.GroundMissile);
 
     public static readonly Template OneUpText = new("OneUpText", o =>
     {
@@ -69,10 +69,10 @@ public static class ItemTemplates
         o.Child(gem.Add(light).Add(thread)).Add(new ScreenBoundsCheck()).Add(orb).Add(look).Add(new EnergyOrbSpray { energyOrbScript = orb, enabled = false });
     });
 
-    public static Template Item(string name, Mesh mesh, int missiles = 0) => new(name, o => o
+    public static Template Item(string name, Mesh mesh) => new(name, o => o
         .Add(new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 1 })
         .Add(new CharacterMover(0.45f, 0.9f) { mask = Layers.Ground })
-        .Add(new MovItem { missiles = missiles })
+        .Add(new MovItem())
         .Child("Model", build: m => m.Add(new MeshRenderer(mesh)))
         .Child("Swirl", build: s => Swirl(s, 1.05f, invertDirection: false))
         .Child("Swirl", build: s => Swirl(s, 0.85f, invertDirection: true))

@@ -10,8 +10,8 @@ public sealed class MovItem : Component
 
     static readonly string[] shardSounds = [Sounds.ForceLevel1, Sounds.ForceLevel2, Sounds.ForceLevel3, Sounds.ForceLevel4];
 
-    /// <summary>1 homing, 2 twin, 3 ground. Who brings neither these nor a main weapon is a shard.</summary>
-    public int missiles;
+    /// <summary>Its number in <see cref="Missiles"/>. What brings neither these nor a main weapon is a shard.</summary>
+    public int missiles => Missiles.BroughtBy(owner.template);
 
     /// <summary>Its place in <see cref="MainWeapons"/>.</summary>
     public int mainWeapon => MainWeapons.BroughtBy(owner.template);

@@ -3,7 +3,6 @@ namespace Shardwake;
 /// <summary>What a dying ship lets go, to be caught again.</summary>
 static class PowerUpDrops
 {
-    static readonly Template[] missiles = [ItemTemplates.HomingMissile, ItemTemplates.TwinMissile, ItemTemplates.GroundMissile];
     static readonly float[] shardSpeeds = [12, -12, 20, -20], missileSpeeds = [9, -9];
 
     public static void Release(Vector3 ship, PlayerShip_Force force)
@@ -11,8 +10,8 @@ static class PowerUpDrops
         for (int i = 0; i < game.playerForceLevel; i++)
             Drop(ItemTemplates.ForceShard, force.objForceShard[force.isGathered ? 0 : i].position, shardSpeeds[i], isTurned: i % 2 == 1);
         if (MainWeapons.current.item is { } weapon) Drop(weapon, ship);
-        if (game.playerWpnTypeSecondary == 0) return;
-        for (int i = 0; i < game.playerWpnLevelSecondary; i++) Drop(missiles[game.playerWpnTypeSecondary - 1], ship, missileSpeeds[i]);
+        if (Missiles.current is not { } missile) return;
+        for (int i = 0; i < game.playerWpnLevelSecondary; i++) Drop(missile.item, ship, missileSpeeds[i]);
     }
 
     static void Drop(Template template, Vector3 position, float ySpeed = 0, bool isTurned = false)

@@ -10,6 +10,9 @@ public abstract class Projectile : Component
 
     [Needed] public Template impact = null!;
 
+    /// <summary>Among the missiles of one volley, from 0 on.</summary>
+    public int place;
+
     protected Body body = null!;
     protected BulletStats stats = null!;
     ScreenBoundsCheck bounds = null!;

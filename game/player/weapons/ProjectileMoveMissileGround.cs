@@ -5,9 +5,6 @@ public sealed class ProjectileMoveMissileGround : Projectile
 {
     const float LaunchGap = 0.024f, ArcRate = 1.168f;
 
-    /// <summary>From 0 on.</summary>
-    public int place;
-
     float delay, prog, scrollSpeed;
     bool isFlying;
 

@@ -5,11 +5,11 @@ public sealed class ProjectileMoveMissileTwin : Projectile
 {
     public float speed = 6, speedUpFactor = 4;
 
-    /// <summary>For enemies behind, not ahead.</summary>
-    public bool looksBack;
-
     bool isAttacking;
     float prog;
+
+    /// <summary>Of two one is for enemies behind, the next for those ahead.</summary>
+    bool looksBack => place % 2 == 0;
 
     protected override void OnPhysicsStep()
     {

@@ -2,11 +2,7 @@ namespace Shardwake;
 
 public sealed partial class Shooting
 {
-    const float SweepReach = 4, Up = -90, Down = 90;
-
-    /// <summary>The missiles' pauses in ticks.</summary>
-    public float idleHomingMissile = 12, idleTwinMissile = 14, idleGroundMissile = 14;
-    public int groundMissileAmount = 3;
+    const float SweepReach = 4;
 
     /// <summary>Factor of the energy that a gauge volley costs.</summary>
     public float playerGaugeCost = 5;
@@ -109,41 +105,11 @@ public sealed partial class Shooting
 
     void UseSecondaryWeapon()
     {
-        if (isPlayerTwo) return;
+        if (isPlayerTwo || Missiles.current is not { } missile) return;
         int level = game.playerWpnLevelSecondary;
-        switch (game.playerWpnTypeSecondary)
-        {
-            case 1:
-                if (level >= 1) Launch<ProjectileMoveMissileHoming>(ShotTemplates.Homing, new(0, 0.45f));
-                if (level >= 2) Launch<ProjectileMoveMissileHoming>(ShotTemplates.Homing, new(0, -0.45f));
-                Rest(idleHomingMissile, level, Sounds.HomingMissile);
-                break;
-            case 2:
-                if (level >= 1) LaunchTwins(0.4f, Up);
-                if (level >= 2) LaunchTwins(-0.4f, Down);
-                Rest(idleTwinMissile, level, Sounds.TwinMissile);
-                break;
-            case 3:
-                for (int i = 0; i < groundMissileAmount * level; i++)
-                    Launch<ProjectileMoveMissileGround>(ShotTemplates.Ground, new(0.1f, -0.4f))?.place = i;
-                Rest(idleGroundMissile, level, Sounds.GroundMissile);
-                break;
-        }
-    }
-
-    /// <summary>One for what is behind, one for what is ahead.</summary>
-    void LaunchTwins(float y, float tilt)
-    {
-        Launch<ProjectileMoveMissileTwin>(ShotTemplates.Twin, new(-0.35f, y), tilt)?.looksBack = true;
-        Launch<ProjectileMoveMissileTwin>(ShotTemplates.Twin, new(0.35f, y), tilt);
-    }
-
-    T? Launch<T>(Template template, Muzzle muzzle, float tilt = 0) where T : Projectile =>
-        Shoot(template, MuzzleAt(muzzle).position, Turn.Euler(tilt, 90, 0))?.Get<T>();
-
-    void Rest(float pause, int level, string sound)
-    {
-        wpnSecondaryIdleTimer = pause;
-        if (level > 0) Audio.Play(sound, owner.position);
+        foreach (var (i, muzzle) in missile.muzzles.Take(level).SelectMany(added => added).Index())
+            Shoot(missile.template, MuzzleAt(muzzle).position, Turn.Euler(muzzle.tilt, 90, 0))?.Get<Projectile>()!.place = i;
+        wpnSecondaryIdleTimer = missile.pause;
+        if (level > 0) Audio.Play(missile.sound, owner.position);
     }
 }

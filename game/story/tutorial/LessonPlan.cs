@@ -116,12 +116,7 @@ public sealed class LessonPlan
     void PlaceWeapons()
     {
         PlaceColumn(3, [.. MainWeapons.All.Where(weapon => weapon.item != null).Select(weapon => (weapon.item!, weapon.label))]);
-        PlaceColumn(9,
-        [
-            (ItemTemplates.HomingMissile, "label_item_homing"),
-            (ItemTemplates.TwinMissile, "label_item_twin"),
-            (ItemTemplates.GroundMissile, "label_item_ground"),
-        ]);
+        PlaceColumn(9, [.. Missiles.All.Select(missile => (missile.item, missile.label))]);
     }
 
     void PlaceColumn(float x, (Template item, string label)[] items)

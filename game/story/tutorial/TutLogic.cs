@@ -7,8 +7,6 @@ public sealed class TutLogic : Component
 {
     const float Idle = 0.6f, AskAgainAfter = 14.4f;
 
-    static readonly int[] onSubWeapons = [Ziri.OnHomingMissiles, Ziri.OnTwinMissiles, Ziri.OnGroundMissiles];
-
     /// <summary>By the numbers of <see cref="TutorialGates"/>.</summary>
     public readonly bool[] tutEnable = new bool[7];
 
@@ -96,7 +94,7 @@ public sealed class TutLogic : Component
         }
         if (tutSubWeaponCollected == 0 || tutRemoveSubWeaponItems) return;
         tutRemoveSubWeaponItems = true;
-        Answer(onSubWeapons[tutSubWeaponCollected - 1]);
+        Answer(Missiles.All[tutSubWeaponCollected - 1].comment);
     }
 
     void Ask(Lesson lesson)
