@@ -8,8 +8,8 @@ static class CreatureSounds
     [
         new(Sounds.Growl, 1.5f, volume: -3, spread: 1, limit: 2, drive: 2.2f, room: 0.3f)
         {
-            new(Saw, 68, 46) { glide = 0.9f, copies = 3, apart = 0.9f, attack = 0.15f, hold = 0.3f, decay = 1, vibrato = 1.2f, vibratoRate = 23, lowPass = 350, lowPassTo = 800, lowPassTime = 0.5f, resonance = 0.6f },
-            new(Hiss) { attack = 0.2f, hold = 0.2f, decay = 0.9f, lowPass = 600, resonance = 0.6f, volume = 0.5f },
+            new(Saw, 110, 73) { glide = 0.9f, copies = 3, apart = 0.9f, attack = 0.15f, hold = 0.3f, decay = 1, vibrato = 1.2f, vibratoRate = 23, lowPass = 500, lowPassTo = 1300, lowPassTime = 0.5f, highPass = 150, resonance = 0.85f },
+            new(Hiss) { attack = 0.2f, hold = 0.2f, decay = 0.9f, lowPass = 600, resonance = 0.6f, volume = 0.15f },
         },
         new(Sounds.Screech, 0.7f, volume: -7, spread: 1, limit: 2, room: 0.2f)
         {
@@ -18,8 +18,8 @@ static class CreatureSounds
         },
         new(Sounds.Pain, 0.9f, volume: -3, spread: 1.2f, limit: 2, drive: 1.8f)
         {
-            new(Saw, 175, 62) { glide = 0.5f, copies = 3, apart = 0.8f, attack = 0.03f, hold = 0.1f, decay = 0.7f, vibrato = 1, vibratoRate = 27, lowPass = 1300, lowPassTo = 400, lowPassTime = 0.5f, resonance = 0.6f },
-            new(Hiss) { decay = 0.3f, lowPass = 900, volume = 0.6f },
+            new(Saw, 262, 117) { glide = 0.5f, copies = 3, apart = 0.8f, attack = 0.03f, hold = 0.1f, decay = 0.7f, vibrato = 1, vibratoRate = 27, lowPass = 1700, lowPassTo = 1000, lowPassTime = 0.5f, highPass = 200, resonance = 0.8f },
+            new(Hiss) { decay = 0.3f, lowPass = 900, volume = 0.3f },
         },
         new(Sounds.Bite, 0.4f, volume: -4, variations: 2)
         {

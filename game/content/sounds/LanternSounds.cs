@@ -5,13 +5,13 @@ namespace Shardwake;
 /// <summary>Aboard the Lantern and in the cockpit.</summary>
 static class LanternSounds
 {
-    const float A3 = 220, D4 = 293.7f, F4 = 349.2f, A4 = 440, D5 = 587.3f;
+    const float A3 = 220, D4 = 293.7f, F4 = 349.2f, A4 = 440, D5 = 587.3f, F5 = 698.5f, A5 = 880;
 
     public static readonly Sound[] All =
     [
-        new(Sounds.Alarm, 1.2f, volume: -7, spread: 0, limit: 1, room: 0.3f)
+        new(Sounds.Alarm, 1.2f, volume: -10, spread: 0, limit: 1, room: 0.3f)
         {
-            Horn(A4, 0), Horn(F4, 0.55f),
+            Horn(A5, 0), Horn(F5, 0.55f),
         },
         new(Sounds.Warning, 1.5f, volume: -4, spread: 0, limit: 1, room: 0.25f)
         {
@@ -24,7 +24,7 @@ static class LanternSounds
         },
         new(Sounds.TerminalReceive, 0.5f, volume: -11, spread: 0, limit: 2)
         {
-            Blip(D5, 0), Blip(A4, 0.07f), Blip(D5, 0.14f), Blip(698.5f, 0.21f),
+            Blip(D5, 0), Blip(A4, 0.07f), Blip(D5, 0.14f), Blip(F5, 0.21f),
         },
         new(Sounds.TerminalConfirm, 0.4f, volume: -10, spread: 0, limit: 2, room: 0.15f)
         {

@@ -4,7 +4,7 @@ namespace Shardwake;
 
 /// <summary>
 /// What a place sounds like when nobody shoots. They run in loops far below the music, and leave the middle to shots and
-/// speech.
+/// speech; only wind would be a mere hum without it.
 /// </summary>
 static class PlaceSounds
 {
@@ -18,7 +18,7 @@ static class PlaceSounds
         },
         new(Sounds.StormWind, 7, volume: -17, loops: true)
         {
-            Gust(0, 190), Gust(2.1f, 250), Gust(4.6f, 160),
+            Gust(0, 600), Gust(2.1f, 850), Gust(4.6f, 500),
             new(Hiss) { sustain = 1, lowPass = 110, volume = 0.5f },
         },
         new(Sounds.Sea, 6, volume: -19, loops: true)
