@@ -14,29 +14,29 @@ public sealed class PilotStudent
         for (int action = Actions.Horizontal; action <= Actions.ForceRight; action++) player.Set(action, 0);
         player.Set(Actions.Confirm, CameraManager.exists && view.cutsceneActive && Time.frame % 60 == 0 ? 1 : 0);
         if (!CameraManager.exists || view.cutsceneActive || view.playerShip is not { controlAbility: 1 }) return;
-        if (!StageManager.exists || StageManager.instance.tutLogic is not { } lessons) return;
+        if (!StageManager.exists || StageManager.instance.tutLogic?.lesson?.line is not { } asked) return;
         bool taps = Time.frame % 20 < 10;
-        switch (lessons.step)
+        switch (asked)
         {
-            case 0:
+            case Ziri.FlyToMarker:
                 FlyTo(World.current.Find<TutPosMarker>()?.owner);
                 break;
-            case 1 or 2 or 3 or 4 or 8 or 9:
+            case Ziri.ShootTargets or Ziri.TakeEnergy or Ziri.PullOrbs or Ziri.FillUp or Ziri.ShardsToTheBack or Ziri.ShardsToTheFront:
                 player.Set(Actions.Fire, 1);
-                player.Set(Actions.Attract, lessons.step is 3 or 4 ? 1 : 0);
-                player.Set(Actions.ForceLeft, lessons.step == 8 && taps ? 1 : 0);
-                player.Set(Actions.ForceRight, lessons.step == 9 && taps ? 1 : 0);
+                player.Set(Actions.Attract, asked is Ziri.PullOrbs or Ziri.FillUp ? 1 : 0);
+                player.Set(Actions.ForceLeft, asked == Ziri.ShardsToTheBack && taps ? 1 : 0);
+                player.Set(Actions.ForceRight, asked == Ziri.ShardsToTheFront && taps ? 1 : 0);
                 if (Nearest<EnergyOrb>() is { } orb) FlyTo(orb);
                 else FlyTo(new Vector3(view.BorderLeft + 5, (Nearest<MovTutAppearer>()?.position ?? ship).Y, 0));
                 break;
-            case 5:
+            case Ziri.BreakRock:
                 player.Set(Actions.GaugeShot, 1);
                 if (Nearest<MovTutAsteroid>() is { } rock) FlyTo(new Vector3(MathF.Min(ship.X, rock.position.X - 4), rock.position.Y, 0));
                 break;
-            case 6 or 7:
+            case Ziri.ChooseWeapons or Ziri.GatherShards:
                 FlyTo(Nearest<MovItem>());
                 break;
-            case 10:
+            case Ziri.DrawBlade:
                 player.Set(Actions.Blade, Nearest<Enm_ProjectileMove>() is { } shot && Vector3.Distance(shot.position, ship) < 3 && taps ? 1 : 0);
                 break;
         }

@@ -38,7 +38,7 @@ sealed class LightShow(Controllers console, Questions questions)
         if (questions.isAsking) return ControllerLightPreset.DecisionRedGreen;
         if (!console.system.isGameInPlay) return ControllerLightPreset.Default;
         if (!StageManager.exists || stage.tutLogic is not { } lessons) return ControllerLightPreset.InGame;
-        return lessons.lessons.ElementAtOrDefault(lessons.step)?.opens switch
+        return lessons.lesson?.opens switch
         {
             TutorialGates.Steering => ControllerLightPreset.TutorialMove,
             TutorialGates.Attract => ControllerLightPreset.TutorialAttract,

@@ -4,7 +4,7 @@ namespace Shardwake.Tests;
 
 public class TutorialTests
 {
-    static TutLogic lessons => stage.tutLogic!;
+    static int? asked => stage.tutLogic!.lesson?.line;
     static CutSceneGeneric director => view.cutSceneGeneric!;
 
     [Theory]
@@ -13,17 +13,7 @@ public class TutorialTests
     public void WhoDoesWhatIsAskedFinishesIt(int difficulty)
     {
         using var play = new GameWorld(StageTable.Tutorial, difficulty);
-        var student = new PilotStudent();
-        int step = -1;
-        float asked = 0;
-        while (!play.game.sceneLoaderAsync.loadingInProgress)
-        {
-            asked = lessons.step == step ? asked + Time.Step : 0;
-            step = lessons.step;
-            Assert.True(asked < 60, $"Stuck in step {step} with {play.game.playerCurrentEnergy} energy");
-            student.Act();
-            play.Step();
-        }
+        Learn(play, () => play.game.sceneLoaderAsync.loadingInProgress);
         play.StepUntil(() => play.game.currentStage == StageTable.Opener);
         Assert.True(play.game.GetAchievementStatus(Achievements.TrainingDone));
     }
@@ -33,20 +23,20 @@ public class TutorialTests
     {
         const float halfView = 25;
         using var play = new GameWorld(StageTable.Tutorial);
-        var student = new PilotStudent();
         SceneObject tunnel = play.All<TutHall>().Single().owner, sights = tunnel.Find("Sights")!;
         var seen = new List<SceneObject>();
-        while (!play.game.sceneLoaderAsync.loadingInProgress)
+        Learn(play, () =>
         {
-            student.Act();
-            play.Step();
             var sight = sights.children.Single(place => place.active);
-            if (seen.LastOrDefault() == sight) continue;
-            if (seen.Count > 0)
-                Assert.All(tunnel.All<MeshRenderer>().Where(tile => tile.mesh == HallModels.Gallery), tile =>
-                    Assert.False(tile.owner.localPosition.X is > -halfView - 28 and < halfView));
-            seen.Add(sight);
-        }
+            if (seen.LastOrDefault() != sight)
+            {
+                if (seen.Count > 0)
+                    Assert.All(tunnel.All<MeshRenderer>().Where(tile => tile.mesh == HallModels.Gallery), tile =>
+                        Assert.False(tile.owner.localPosition.X is > -halfView - 28 and < halfView));
+                seen.Add(sight);
+            }
+            return play.game.sceneLoaderAsync.loadingInProgress;
+        });
         Assert.Equal(sights.children, seen);
     }
 
@@ -67,13 +57,7 @@ public class TutorialTests
     public void ARockThatWasMissedHangsThereAndCanStillBeBroken()
     {
         using var play = new GameWorld(StageTable.Tutorial);
-        var student = new PilotStudent();
-        void Learn(int until) => play.StepUntil(seconds: 60, condition: () =>
-        {
-            student.Act();
-            return lessons.step == until;
-        });
-        Learn(until: 5);
+        Learn(play, () => asked == Ziri.BreakRock);
         play.StepUntil(() => play.Count<MovTutAsteroid>() == 1);
         play.Hold(Actions.GaugeShot);
         float away = play.ship.owner.position.Y > play.middle.Y ? -7 : 7;
@@ -82,8 +66,8 @@ public class TutorialTests
             play.ship.owner.position = play.middle + new Vector3(0, away, 0);
             play.Step();
         }
-        Assert.Equal(5, lessons.step);
-        Learn(until: 6);
+        Assert.Equal(Ziri.BreakRock, asked);
+        Learn(play, () => asked != Ziri.BreakRock);
     }
 
     [Fact]
@@ -94,7 +78,7 @@ public class TutorialTests
         play.StepUntil(seconds: 40, condition: () =>
         {
             play.ship.owner.position = play.middle + new Vector3(2.5f, 0, 0);
-            return lessons.step == 1;
+            return asked != Ziri.FlyToMarker;
         });
     }
 
@@ -161,6 +145,23 @@ public class TutorialTests
         play.Press(Actions.Confirm);
         play.StepUntil(() => radio.line.text.Length > 0, seconds: 2);
         Assert.Equal(Line(Ziri.LessonsAccepted), radio.line.text);
+    }
+
+    /// <summary>As somebody does who follows every word.</summary>
+    static void Learn(GameWorld play, Func<bool> isEnough)
+    {
+        const float longest = 60;
+        var student = new PilotStudent();
+        int? last = null;
+        float since = 0;
+        while (!isEnough())
+        {
+            since = asked == last ? since + Time.Step : 0;
+            last = asked;
+            Assert.True(since < longest, $"{nameof(PilotStudent)} doesn't manage this, with {play.game.playerCurrentEnergy} energy: {Line(asked ?? Ziri.LessonsOver)}");
+            student.Act();
+            play.Step();
+        }
     }
 
     static string Line(int number) => LocalizationManager.instance.GetLocalizedValue(number.ToString(), LocalizationManager.Tpp);

@@ -20,9 +20,10 @@ public sealed class TutLogic : Component
     /// <summary>Whoever plays may answer it, on whatever they hold.</summary>
     [Needed] public TutQuestion question = null!;
 
-    /// <summary>The lesson that is being taught; the number of lessons when all are over.</summary>
-    public int step { get; private set; }
+    /// <summary>The one that is being taught; none when all are over.</summary>
+    public Lesson? lesson => lessons.ElementAtOrDefault(step);
 
+    int step;
     float untilAsked;
 
     /// <summary>What she said last is a request.</summary>
@@ -42,7 +43,7 @@ public sealed class TutLogic : Component
         for (; step < lessons.Length; step++)
         {
             yield return Silence();
-            if (!lessons[step].isOptional || !lessons[step].isDone()) yield return Give(lessons[step]);
+            if (!lesson!.isOptional || !lesson.isDone()) yield return Give(lesson);
         }
         yield return Silence();
         ui.tppManager.Say(Ziri.LessonsOver);

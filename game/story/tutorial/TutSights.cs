@@ -16,7 +16,8 @@ public sealed class TutSights : Component
     [Needed] public TutLogic logic = null!;
 
     float way;
-    int step, wanted, shown;
+    Lesson? lesson;
+    int wanted, shown;
 
     public static void Add(TutHall hall, TutLogic logic)
     {
@@ -51,14 +52,14 @@ public sealed class TutSights : Component
         way += hall.step * Drift;
         foreach (var (thing, start, reach) in passing)
             thing.localPosition = thing.localPosition with { X = reach - (reach - start + way) % (2 * reach) };
-        if (step != logic.step) Choose();
+        if (lesson != logic.lesson) Choose();
         if (wanted != shown && !hall.isClosing) hall.Close(Show);
     }
 
     void Choose()
     {
-        step = logic.step;
-        int found = step < logic.lessons.Length ? Array.FindIndex(Sights.All, sight => sight.line == logic.lessons[step].line) : -1;
+        lesson = logic.lesson;
+        int found = Array.FindIndex(Sights.All, sight => sight.line == lesson?.line);
         if (found >= 0) wanted = found;
     }
 

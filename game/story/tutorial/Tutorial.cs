@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>Ziri's simulator: an opening in nothing, a question, and twelve lessons in a hall of light.</summary>
+/// <summary>Ziri's simulator: an opening in nothing, a question, and lessons in a hall of light.</summary>
 public static class Tutorial
 {
     /// <summary>The second of the film's music that waits for an answer.</summary>
