@@ -1,16 +1,20 @@
 using SDL;
+using static SDL.SDL_Scancode;
 
 namespace Shardwake.Engine;
 
 /// <summary>Bindings go by places, but a player reads what is printed there, which differs from country to country.</summary>
 public static class KeyNames
 {
-    /// <param name="letters">What an American keyboard has in those places.</param>
-    public static string Printed(string letters) => string.Concat(letters.Select(Printed));
-
-    static string Printed(char letter)
+    public static string Printed(SDL_Scancode key) => key switch
     {
-        var key = SDL3.SDL_GetKeyFromScancode(SDL_Scancode.SDL_SCANCODE_A + (letter - 'A'), SDL_Keymod.SDL_KMOD_NONE, true);
-        return SDL3.SDL_GetKeyName(key) is { Length: 1 } name ? name : letter.ToString();
-    }
+        SDL_SCANCODE_RETURN => "Enter",
+        SDL_SCANCODE_ESCAPE => "Esc",
+        SDL_SCANCODE_UP => "▴",
+        SDL_SCANCODE_DOWN => "▾",
+        SDL_SCANCODE_LEFT => "◂",
+        SDL_SCANCODE_RIGHT => "▸",
+        _ => SDL3.SDL_GetKeyName(SDL3.SDL_GetKeyFromScancode(key, SDL_Keymod.SDL_KMOD_NONE, true)) is { Length: > 0 } name
+            ? name : SDL3.SDL_GetScancodeName(key) ?? "",
+    };
 }

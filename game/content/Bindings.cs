@@ -6,6 +6,7 @@ namespace Shardwake;
 
 /// <summary>
 /// Which keys and buttons mean which action. One hand on WASD and the other on IJKL, or arrows and the lower left row.
+/// Hints name the first two keys of each, and its first button.
 /// </summary>
 public static class Bindings
 {
@@ -20,7 +21,7 @@ public static class Bindings
 
         new(Actions.Fire)
         {
-            keys = [SDL_SCANCODE_SPACE, SDL_SCANCODE_J, SDL_SCANCODE_Z, SDL_SCANCODE_RETURN, SDL_SCANCODE_KP_ENTER],
+            keys = [SDL_SCANCODE_J, SDL_SCANCODE_SPACE, SDL_SCANCODE_Z, SDL_SCANCODE_RETURN, SDL_SCANCODE_KP_ENTER],
             buttons = [SDL_GAMEPAD_BUTTON_SOUTH],
             axis = SDL_GAMEPAD_AXIS_RIGHT_TRIGGER,
         },

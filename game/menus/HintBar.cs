@@ -14,11 +14,11 @@ public sealed class HintBar : Component
     /// <summary>What no line of a screen does has an action for who clicks on its hint.</summary>
     static readonly (Hints hint, string key, string cap, Picture pad, Picture? handHeld, int? action)[] all =
     [
-        (Hints.Select, "label_hint_select", "Enter", MenuIcons.SouthButton, HandHeldIcons.SecondButton, null),
+        (Hints.Select, "label_hint_select", Signs.Key(Actions.Confirm), Signs.Pad(Actions.Confirm), HandHeldIcons.SecondButton, null),
         (Hints.Change, "label_hint_change", "◂ ▸", MenuIcons.SidePad, HandHeldIcons.DiscSides, null),
-        (Hints.Back, "label_hint_back", "Esc", MenuIcons.EastButton, HandHeldIcons.FirstButton, Actions.Back),
-        (Hints.Refresh, "label_hint_refresh", KeyNames.Printed("K"), MenuIcons.WestButton, null, Actions.GaugeShot),
-        (Hints.Filter, "label_hint_filter", KeyNames.Printed("I"), MenuIcons.NorthButton, null, Actions.Attract),
+        (Hints.Back, "label_hint_back", Signs.Key(Actions.Back), Signs.Pad(Actions.Back), HandHeldIcons.FirstButton, Actions.Back),
+        (Hints.Refresh, "label_hint_refresh", Signs.Key(Actions.GaugeShot), Signs.Pad(Actions.GaugeShot), null, Actions.GaugeShot),
+        (Hints.Filter, "label_hint_filter", Signs.Key(Actions.Attract), Signs.Pad(Actions.Attract), null, Actions.Attract),
     ];
 
     KeyLabel[] labels = [];

@@ -12,7 +12,7 @@ public static class KeyList
         {
             var hint = KeyHint.All[row];
             var keys = MenuScreen.Fact(panel, hint.label, row);
-            keys.text = hint.allKeys;
+            keys.text = string.Join(" / ", hint.keys);
             var pad = panel.Image("Pad", hint.pad, TopRight, -24, keys.owner.Get<UIRect>()!.position.Y, 40, 40);
             panel.Add(new AndroidButtonChooser { goCanvTouchInfo = keys.owner, goCanvPadInfo = pad, mouse = hint.mouse, pad = hint.pad, handHeld = hint.handHeld });
         }

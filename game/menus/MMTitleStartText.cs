@@ -11,7 +11,7 @@ public sealed class MMTitleStartText : Component
 
     public static MMTitleStartText Add(SceneObject canvas)
     {
-        var prompt = new KeyLabel(canvas, "label_gen_start", "Enter", MenuIcons.SouthButton, HandHeldIcons.SecondButton, Ui.Bottom, 0, 130, 56);
+        var prompt = new KeyLabel(canvas, "label_gen_start", Signs.Key(Actions.Confirm), Signs.Pad(Actions.Confirm), HandHeldIcons.SecondButton, Ui.Bottom, 0, 130, 56);
         prompt.label.color = UIColors.Text;
         var start = new MMTitleStartText { prompt = prompt, group = new CanvasGroup() };
         prompt.box.Add(start.group).Add(start);

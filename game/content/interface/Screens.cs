@@ -36,9 +36,9 @@ public static class Screens
         manager.imgCircularSkipProgress = skip.Image("Progress", Ring("Skip progress", 1), Right, 0, 0, 64, 64);
         manager.imgCircularSkipProgress.fillsRound = true;
         var key = skip.Box("Key", Right, 0, 0, 64, 64);
-        key.Text("Escape", Center, 0, 0, 60, 20, UIColors.Text).text = "Esc";
-        var pad = skip.Image("Pad", FlightIcons.EastButton, Right, 0, 0, 64, 64);
-        skip.Add(new AndroidButtonChooser { goCanvTouchInfo = key, goCanvPadInfo = pad, mouse = MouseIcons.LeftInRing, pad = FlightIcons.EastButton, handHeld = HandHeldIcons.FirstInRing });
+        key.Text("Escape", Center, 0, 0, 60, 20, UIColors.Text).text = Signs.Key(Actions.Back);
+        var pad = skip.Image("Pad", Signs.Pad(Actions.Back), Right, -13, 0, 38, 38);
+        skip.Add(new AndroidButtonChooser { goCanvTouchInfo = key, goCanvPadInfo = pad, mouse = MouseIcons.Left, pad = pad.picture!, handHeld = HandHeldIcons.FirstButton });
         skip.Label("label_hud_skip", Right, -80, 0, 500, 24);
         canvas.Add(manager);
         ui.cinemascopeManager = manager;

@@ -58,13 +58,6 @@ public static class FlightIcons
     public static readonly Picture Signal = Sketch.Make("Signal", Size,
         [new("M50 12A38 38 0 0 1 88 50 M50 88A38 38 0 0 1 12 50", Cyan, 9), new("M42 50A8 8 0 1 0 58 50A8 8 0 1 0 42 50Z", Cyan)]);
 
-    /// <summary>Four buttons in a diamond, the right one filled: it is there on every pad.</summary>
-    public static readonly Picture EastButton = Sketch.Make("East button", Size,
-        [
-            new("M43 33A7 7 0 1 0 57 33A7 7 0 1 0 43 33Z M43 67A7 7 0 1 0 57 67A7 7 0 1 0 43 67Z M26 50A7 7 0 1 0 40 50A7 7 0 1 0 26 50Z", Cyan, 3),
-            new("M58 50A9 9 0 1 0 76 50A9 9 0 1 0 58 50Z", White),
-        ]);
-
     static Picture Pips(int count, int lit, uint color) => new($"{lit} of {count} power", 120, 12, canvas =>
     {
         float step = 120f / count;

@@ -12,8 +12,6 @@ public static class HandHeldIcons
         DiscSides = Sketch.Make("Disc to the sides", Size,
             [new("M50 8A42 42 0 1 0 50.1 8Z", Cyan, 5), new("M40 32V68L20 50Z M60 32V68L80 50Z", White)]),
         FirstButton = Button("First button", 17),
-        FirstInRing = Sketch.Make("First button in a ring", Size,
-            [new(Circle(50, 6) + Circle(70, 6), Cyan, 3), new(Circle(30, 9), White)]),
         SecondButton = Button("Second button", 50),
         ThirdButton = Button("Third button", 83),
         StrokeLeft = Stroke("Stroke to the left", "M80 50H36 M44 34L24 50L44 66Z"),

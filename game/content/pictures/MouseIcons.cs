@@ -7,7 +7,6 @@ public static class MouseIcons
 
     public static readonly Picture
         Left = Mouse("Left", LeftButton),
-        LeftInRing = Sketch.Make("Mouse left in a ring", 96, [new("M33 43C33 18 67 18 67 43V56C67 82 33 82 33 56Z", 0x7fdcf5, 4), new("M36 43C36 29 41 24 48 23V43Z", 0xf2f7ff)]),
         Right = Mouse("Right", RightButton),
         Both = Mouse("Both", LeftButton + RightButton),
         Wheel = Mouse("Wheel", WheelButton),

@@ -1,11 +1,10 @@
-using static Shardwake.Engine.KeyNames;
-
 namespace Shardwake;
 
-/// <summary>What to press for something: on the keys, with the left hand beside a mouse, on the mouse alone, on a pad, and on a hand-held controller.</summary>
+/// <summary>What to press for something: on the keys, on the mouse alone, on a pad, and on a hand-held controller.</summary>
 /// <param name="label">Key of its name in the texts.</param>
+/// <param name="keys">One or the other.</param>
 /// <param name="holds">It is held, not tapped.</param>
-public sealed record KeyHint(string label, string keys, string besideMouse, Picture mouse, Picture pad, Picture handHeld, bool holds = false)
+public sealed record KeyHint(string label, string[] keys, Picture mouse, Picture pad, Picture handHeld, bool holds = false)
 {
     /// <summary>The action that a tap doesn't do.</summary>
     public int? heldAction { get; init; }
@@ -16,24 +15,19 @@ public sealed record KeyHint(string label, string keys, string besideMouse, Pict
             new("M50 0L58 10H42Z M50 100L58 90H42Z M0 50L10 42V58Z M100 50L90 42V58Z", 0x7fdcf5),
         ]);
 
-    static readonly Picture
-        leftShoulder = Shoulder("Left shoulder", "M10 62V40C12 26 30 24 46 24V62Z"),
-        rightShoulder = Shoulder("Right shoulder", "M90 62V40C88 26 70 24 54 24V62Z");
+    static readonly int[] ways = [Actions.Up, Actions.Left, Actions.Down, Actions.Right];
 
     public static readonly KeyHint
-        Fly = new("label_mm_b_ctrl_move", Printed("WASD"), "", MouseIcons.Left, leftStick, HandHeldIcons.Disc, holds: true),
-        Shoot = new("label_mm_b_ctrl_shoot", Printed("J"), "Space", MouseIcons.Left, MenuIcons.SouthButton, HandHeldIcons.ByItself),
-        PowerShot = new("label_mm_b_ctrl_charge", Printed("K"), Printed("X"), MouseIcons.Both, MenuIcons.WestButton, HandHeldIcons.ThirdButton, holds: true) { heldAction = Actions.GaugeShot },
-        Attract = new("label_mm_b_ctrl_attract", Printed("I"), Printed("V"), MouseIcons.Right, MenuIcons.NorthButton, HandHeldIcons.FirstButton, holds: true) { heldAction = Actions.Attract },
-        ShardsBack = new("label_mm_b_ctrl_fleft", Printed("Q"), Printed("Q"), MouseIcons.WheelDown, leftShoulder, HandHeldIcons.StrokeLeft),
-        ShardsFront = new("label_mm_b_ctrl_fright", Printed("E"), Printed("E"), MouseIcons.WheelUp, rightShoulder, HandHeldIcons.StrokeRight),
-        Blade = new("label_mm_b_ctrl_bulletblade", Printed("L"), Printed("C"), MouseIcons.Wheel, MenuIcons.EastButton, HandHeldIcons.SecondButton);
+        Fly = new("label_mm_b_ctrl_move", [string.Concat(ways.Select(Signs.Key))], MouseIcons.Left, leftStick, HandHeldIcons.Disc, holds: true),
+        Shoot = Of("label_mm_b_ctrl_shoot", Actions.Fire, HandHeldIcons.ByItself),
+        PowerShot = Of("label_mm_b_ctrl_charge", Actions.GaugeShot, HandHeldIcons.ThirdButton, holds: true),
+        Attract = Of("label_mm_b_ctrl_attract", Actions.Attract, HandHeldIcons.FirstButton, holds: true),
+        ShardsBack = Of("label_mm_b_ctrl_fleft", Actions.ForceLeft, HandHeldIcons.StrokeLeft),
+        ShardsFront = Of("label_mm_b_ctrl_fright", Actions.ForceRight, HandHeldIcons.StrokeRight),
+        Blade = Of("label_mm_b_ctrl_bulletblade", Actions.Blade, HandHeldIcons.SecondButton);
 
     public static readonly KeyHint[] All = [Fly, Shoot, PowerShot, Attract, ShardsBack, ShardsFront, Blade];
 
-    public string allKeys => besideMouse == "" || besideMouse == keys ? keys : $"{keys} / {besideMouse}";
-
-    /// <summary>Both are drawn, the one that is meant is filled.</summary>
-    static Picture Shoulder(string name, string filled) => Sketch.Make(name, 96,
-        [new("M10 62V40C12 26 30 24 46 24V62Z M90 62V40C88 26 70 24 54 24V62Z", 0x7fdcf5, 4), new(filled, 0xf2f7ff)]);
+    static KeyHint Of(string label, int action, Picture handHeld, bool holds = false) =>
+        new(label, [.. Signs.Keys(action).Take(2)], Signs.Mouse(action), Signs.Pad(action), handHeld, holds) { heldAction = holds ? action : null };
 }

@@ -19,7 +19,7 @@ public sealed class DemoControlsPanelStartText : DemoCard<DemoControlsPanelStart
             var row = rows.Box("Row", TopLeft, 0, -i * RowHeight, Width, RowHeight);
             row.Label(hint.label, Left, 0, 0, Width - 140, 28);
             var key = row.Text("Key", Right, 0, 0, 120, 28, UIColors.Accent);
-            key.text = hint.keys;
+            key.text = hint.keys[0];
             var button = row.Image("Pad", hint.pad, Right, 0, 0, RowHeight - 8, RowHeight - 8);
             row.Add(new AndroidButtonChooser { goCanvTouchInfo = key.owner, goCanvPadInfo = button, pad = hint.pad, handHeld = hint.handHeld });
         }

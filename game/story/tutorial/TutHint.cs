@@ -38,14 +38,9 @@ public sealed class TutHint : Component
         bool hasProgress = AddProgress(box, hint);
         float height = hasProgress ? 26 : 12, pictureSize = hasProgress ? 84 : 110;
         var keys = box.Box("Keys", Bottom, 0, height, Width, 130);
-        if (hint.besideMouse == "") AddSteering(keys, hint.keys);
-        else if (hint.besideMouse == hint.keys) AddCap(keys, hint.keys, 0, 0);
-        else
-        {
-            AddCap(keys, hint.keys, -OneOrOther, 0);
-            AddCap(keys, hint.besideMouse, OneOrOther, 0);
-        }
-        if (hint.besideMouse != hint.keys) keys.Text("Or", Center, 0, 0, 40, 34, UIColors.Label).text = "/";
+        if (hint == KeyHint.Fly) AddSteering(keys, hint.keys[0]);
+        else foreach (var (i, key) in hint.keys.Index()) AddCap(keys, key, (2 * i + 1 - hint.keys.Length) * OneOrOther, 0);
+        if (hint == KeyHint.Fly || hint.keys.Length > 1) keys.Text("Or", Center, 0, 0, 40, 34, UIColors.Label).text = "/";
         var button = box.Box("Pad", Bottom, 0, height, Width, 130).Image("Button", hint.pad, Center, 0, 0, pictureSize, pictureSize);
         Press(button);
         box.Add(new AndroidButtonChooser { goCanvTouchInfo = keys, goCanvPadInfo = button, mouse = hint.mouse, pad = hint.pad, handHeld = hint.handHeld }).active = false;
