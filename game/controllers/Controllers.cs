@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public sealed class Controllers : IDisposable
 {
-    /// <summary>By which controllers know the game, and what is kept for them begins with.</summary>
+    /// <summary>What controllers call the game. Whatever is kept for its players begins with it.</summary>
     public const string GameID = "shardwake";
 
     const int LongestName = 32;
@@ -66,7 +66,7 @@ public sealed class Controllers : IDisposable
 
     public string consoleName => link.consoleName;
 
-    /// <summary>For what controllers may cause again and again, or say themselves.</summary>
+    /// <summary>For trouble that controllers can cause again and again, or put into words: it floods no log.</summary>
     public void Warn(string text) => link.Warn(text);
 
     /// <summary>Before each frame, after the other devices.</summary>

@@ -10,7 +10,7 @@ public sealed class Levels(Controllers console)
 
     public event Action<VolumeKind, float>? OnAudioVolumeChanged;
 
-    /// <summary>Of the lights on the console, 0 to 1.</summary>
+    /// <summary>How bright the lights on the console are, 0 to 1.</summary>
     public float brightnessLevel { get; private set; } = console.persistentData.GetFloat(BrightnessKey, 1);
 
     public float AudioVolume(VolumeKind kind) => Volume(kind);

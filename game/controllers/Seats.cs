@@ -20,7 +20,7 @@ sealed class Seats
     /// <summary>The flight waits because of us.</summary>
     bool isHolding;
 
-    /// <summary>Of keys, mouse and pads, when a controller was used last.</summary>
+    /// <summary>How often keys, mouse and pads had been used when a controller was used last.</summary>
     int usesBefore;
 
     public Seats(Controllers console)

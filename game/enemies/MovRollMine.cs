@@ -8,7 +8,7 @@ public sealed class MovRollMine : EnemyBehaviour
     [Needed] public SceneObject rollMineObj = null!;
     [Needed] public Renderer glowObj = null!;
 
-    /// <summary>Of 255 a tick.</summary>
+    /// <summary>How much its glow changes in a tick; 255 is full.</summary>
     public float glowIncreaseSpeed = 6.5574f, glowIncreaseSpeedHard = 8.7432f, glowDecreaseSpeed = 91;
 
     bool glowCooldownPhase;

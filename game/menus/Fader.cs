@@ -5,7 +5,7 @@ public sealed class Fader : Component
 {
     [Needed] public CanvasGroup group = null!;
 
-    /// <summary>Of the whole way, in a second.</summary>
+    /// <summary>The share of the whole way that it goes in a second.</summary>
     public float speed = 2;
 
     /// <summary>From start to end by progress: one of <see cref="Mathfx"/>.</summary>

@@ -11,7 +11,7 @@ public sealed class HintBar : Component
 {
     const float Edge = 96, IconHeight = 40, Apart = 40;
 
-    /// <summary>What no line of a screen does has an action for who clicks on its hint.</summary>
+    /// <summary>A hint with an action can be clicked on. The others say what lines of the screen do.</summary>
     static readonly (Hints hint, string key, string cap, Picture pad, Picture? handHeld, int? action)[] all =
     [
         (Hints.Select, "label_hint_select", Signs.Key(Actions.Confirm), Signs.Pad(Actions.Confirm), HandHeldIcons.SecondButton, null),

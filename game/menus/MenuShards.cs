@@ -6,7 +6,7 @@ namespace Shardwake;
 [Order(Acts.Behaviour)]
 public sealed class MenuShards : Singleton<MenuShards>
 {
-    /// <summary>Of the canvas, from the line to the middle of a shard. Between badges there is less room than beside lines.</summary>
+    /// <summary>From the line to the middle of a shard, as on the canvas. Between badges there is less room than beside lines.</summary>
     const float Beside = 50, BesideBadge = 21;
     const float Depth = 10, SizeBesideBadge = 0.5f, GrowthRate = 0.5f;
 

@@ -12,7 +12,7 @@ public sealed record OptionSwitch(Func<bool> read, Action<bool> write, bool norm
 /// <summary>Remembers the options of a screen as they were when it opened, and keeps them when it closes.</summary>
 public sealed class OptionsKeeper : Component
 {
-    /// <summary>Of the options that the screen has. <see cref="OptionAttribute"/> gives them.</summary>
+    /// <summary>The screen's options, by the keys that <see cref="OptionAttribute"/> gives them.</summary>
     [Needed] public string[] keys = null!;
 
     /// <summary>Those that stay as they are when all others go back to where every player starts.</summary>

@@ -5,7 +5,7 @@ public sealed record Place
 {
     public required Dictionary<string, Action<Scene>> scenes { get; init; }
 
-    /// <summary>By which it is known at first glance.</summary>
+    /// <summary>One knows the place by it at first glance.</summary>
     public AmbientSetupClass light { get; init; } = Moods.Space;
 
     /// <summary>Models of scenery, by kind.</summary>

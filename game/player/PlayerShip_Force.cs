@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Up to four shards that fly with the ship in one of four positions. Two buttons move them.</summary>
 public sealed class PlayerShip_Force : Component
 {
-    /// <summary>A move was just asked for, or where the shards are.</summary>
+    /// <summary>What <see cref="myState"/> tells: a move was just asked for, or where the shards are.</summary>
     public const int Change = 1, Back = 10, MiddleBack = 20, MiddleFront = 30, Front = 40;
 
     const float HeightRate = 0.8f, PulseRate = 25, CircleRadius = 0.75f, Halo = 0.35f;

@@ -28,7 +28,7 @@ public sealed class KorvoPlayerConnectionUI : Component
 
     State state = State.unavailable;
 
-    /// <summary>Of its player, or of the one who was here last.</summary>
+    /// <summary>What its player is called, or the one who was here last.</summary>
     string name = "";
 
     /// <summary>How long the controller has been lost, or ready. In a pause nobody gives up.</summary>

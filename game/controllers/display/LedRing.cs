@@ -46,7 +46,7 @@ public sealed class LedRing : Component
         if (command == DebugCommand.ToggleLedOverlay) container.active = !container.active;
     }
 
-    /// <summary>Shows itself with it.</summary>
+    /// <summary>Shows an encoding, and the ring with it.</summary>
     public void Assign(byte[] data, int indexStartLED, int fulfillCount)
     {
         container.active = true;

@@ -24,7 +24,7 @@ public sealed class PausePlayerInfo : Component
         [HomeMenuAction.AudioVolume] = (PlayerIcons.Audio, "label_gen_blank"),
     };
 
-    /// <summary>By their kinds: as options call them.</summary>
+    /// <summary>What the options call them, by <see cref="VolumeKind"/>.</summary>
     static readonly string[] volumes = ["label_opt_master", "label_opt_music", "label_opt_sounds", "label_opt_speech"];
 
     static readonly (Picture icon, string text) removed = (PlayerIcons.Eject, "label_korvo_removed");

@@ -11,7 +11,7 @@ public sealed class SlidingNote : Component
     /// <summary>Where the panel stands when it is away, and when it can be read.</summary>
     public float compactX, detailedX;
 
-    /// <summary>For which it can be read.</summary>
+    /// <summary>How long it can be read.</summary>
     public float seconds = 10;
 
     float timer, prog;

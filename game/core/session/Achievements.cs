@@ -14,6 +14,6 @@ public static class Achievements
         ArcadeDone = 37, ArcadeAllA = 22, ArcadeAllB = 23, ArcadeAllC = 24, AllAstronauts = 26, AllBombs = 27, HighMultiplier = 32,
         AllOthers = 33;
 
-    /// <summary>By which other services know them, in the same order.</summary>
+    /// <summary>What services call them, in the same order.</summary>
     public static readonly string[] Ids = [.. Enumerable.Range(1, 40).Select(number => $"ach_{number:00}")];
 }

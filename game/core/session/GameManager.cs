@@ -47,7 +47,7 @@ public sealed partial class GameManager : Singleton<GameManager>
     /// <summary>1 when the continue screen may offer to go on.</summary>
     public int continueCheck;
 
-    /// <summary>Whoever comes to the menu for them sees them at once.</summary>
+    /// <summary>The menu opens on the leaderboards.</summary>
     public bool lbOpenAtOnce;
 
     public int versionMaj, versionMin, versionRev, versionMinRev;

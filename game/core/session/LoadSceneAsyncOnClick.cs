@@ -77,7 +77,7 @@ public static class LoadSceneAsyncOnClick
         LoadSceneByStageID(StageTable.MainMenu);
     }
 
-    /// <summary>They open on the last game.</summary>
+    /// <summary>They show the board of the last game.</summary>
     public static void ShowLeaderboardsBossRush()
     {
         game.lbOpenAtOnce = !game.sceneLoaderAsync.loadingInProgress;

@@ -10,7 +10,7 @@ public sealed record SavedValue(string key, KeptAttribute rules, Func<GameManage
     static readonly ConcurrentDictionary<Type, SavedValue[]> found = new();
     static readonly GameManager fresh = new();
 
-    /// <summary>With which every player starts.</summary>
+    /// <summary>What every player starts with.</summary>
     public object normal => read(fresh);
 
     /// <summary>All values with one kind of mark.</summary>

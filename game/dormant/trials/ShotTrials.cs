@@ -7,7 +7,7 @@ namespace Shardwake;
 /// <summary>Seconds between the shots of a fan and between fans; degrees from shot to shot.</summary>
 public sealed record ShootProfile(float damage, float fireRate, float interval, float spread, int amount)
 {
-    /// <summary>Of a shot in its fan, from 0.</summary>
+    /// <summary>Where a shot of the fan goes, from 0 on, in degrees from its middle.</summary>
     public float Angle(int shot) => spread * amount * (shot / (float)amount) - (spread * amount * 0.5f - spread / amount);
 }
 

@@ -57,7 +57,7 @@ public sealed class ArcMultiplier : Component
         arcMultiplierLevel++;
     }
 
-    /// <summary>An empty gauge costs a level, whose own begins full.</summary>
+    /// <summary>An empty gauge costs a level, and that of the one below begins full.</summary>
     void Drain()
     {
         arcGaugeFillrate -= levels[arcMultiplierLevel].drain * Clock.ticks;

@@ -51,7 +51,7 @@ public static class RecordTable
         return $"{next} {sign} {ofTier(1 + Rating.A - next)}";
     }
 
-    /// <summary>Of the best run in a stage, if there was one.</summary>
+    /// <summary>What the best run in a stage has earned, if there was one.</summary>
     public static Rating ArcadeRating(int stage, int difficulty) =>
         Arcade(stage, difficulty) is > 0 and var points ? RateArcade(stage, points) : Rating.None;
 

@@ -79,7 +79,7 @@ public static class HiveSights
             .Select(at => new Vector3(at, Height(flesh, at) + 0.3f)).TakeWhile(at => at.Z > 2),
     ];
 
-    /// <summary>Of the skin in front of a point, or far behind where there is none.</summary>
+    /// <summary>How far the skin stands out at a point; far behind where there is none.</summary>
     static float Height(Mesh flesh, Vector2 at)
     {
         float highest = -100;

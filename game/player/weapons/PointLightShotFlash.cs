@@ -5,7 +5,7 @@ public sealed class PointLightShotFlash : Component
 {
     [Needed] public PointLight lightComponent = null!;
 
-    /// <summary>Of it goes in a tick: some is left when the next shot leaves, so that it burns and doesn't flicker.</summary>
+    /// <summary>The share of it that goes out in a tick. Some is left when the next shot leaves: it burns and doesn't flicker.</summary>
     public float flashSpeed = 0.25f;
 
     float flashRange, flashIntensity, prog;

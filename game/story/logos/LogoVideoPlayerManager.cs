@@ -17,7 +17,7 @@ public sealed class LogoVideoPlayerManager : Component
     [Needed] public ClipPlayer player = null!;
     [Needed] public Action done = null!;
 
-    /// <summary>Of a partner, between those of the makers; there is none now.</summary>
+    /// <summary>A partner's logo would come between those of the makers; there is none now.</summary>
     public LogoSplash? logoSplashWendle;
 
     public bool introVideosActive { get; private set; }

@@ -111,7 +111,7 @@ public static class DesertEnemyModels
             .Paint(Paints.ChitinDark).Around(5, t => t.Spike(new(0, 0.85f, 0), new(0, 1.4f, -0.7f), 0.14f)), turn: new(-12, 0, 0)).Build();
     }
 
-    /// <summary>Of a shell of the giant, from 0 at its tail.</summary>
+    /// <summary>How high a shell of the giant is; the one at its tail is 0.</summary>
     public static float ShellHeight(int shell) => 1.7f + (shell < 7 ? 0.78f * shell : 4.2f);
 
     static Mesh Ohmu()

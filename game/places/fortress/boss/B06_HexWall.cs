@@ -8,7 +8,7 @@ public sealed class B06_HexWall : Component
 {
     const float OpenPerTick = 0.012f, Apart = 1.9f, Adrift = 0.2f, Left = 0.5f, Gap = 0.05f, Edge = 40;
 
-    /// <summary>Of a cell while the wall is shut.</summary>
+    /// <summary>How large a cell is while the wall is shut.</summary>
     public float size = 1;
 
     /// <summary>From the middle to its farthest cells.</summary>

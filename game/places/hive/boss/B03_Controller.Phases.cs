@@ -5,10 +5,10 @@ public sealed partial class B03_Controller
 {
     const float Beat = 20;
 
-    /// <summary>Of the first phase.</summary>
+    /// <summary>Steps of the first phase.</summary>
     const int Opening = 0, Aiming = 1, Firing = 2, Closing = 10, Feeding = 11, Hurling = 12;
 
-    /// <summary>Of the others: both begin with a storm.</summary>
+    /// <summary>Steps of the others: both begin with a storm.</summary>
     const int Storm = 0, Swarming = 1, Fans = 2, Circling = 3, Home = 4, Covered = 1, Stabbing = 2, Panting = 3;
 
     /// <summary>Three times four beams cross on the ship, behind arms that cover the mouth. Then it is bare, and spits.</summary>

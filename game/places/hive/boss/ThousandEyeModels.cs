@@ -36,7 +36,7 @@ public static class ThousandEyeModels
         .Paint(white).Ball(default, 1.55f, 3).Tinted((at, _) => Color.Lerp(white, bloodshot, Math.Clamp(0.3f - at.Z * 0.6f, 0, 1)))
         .Build();
 
-    /// <summary>Of an eye that can be hurt, and of one that can't.</summary>
+    /// <summary>The iris of an eye that can be hurt, and of one that can't.</summary>
     public static readonly Mesh Iris = MakeIris("HiveIris", isDull: false), DullIris = MakeIris("HiveDullIris", isDull: true);
 
     static Mesh MakeIris(string name, bool isDull) =>

@@ -25,7 +25,7 @@ public sealed partial class B04_Controller : BossBattle
     /// <summary>Ticks at full speed.</summary>
     public float maxSpeedInterval = 20;
 
-    /// <summary>Of the tube, by how many segments are lost.</summary>
+    /// <summary>How fast the tube flies past, by how many segments are lost.</summary>
     public float[] bgSpeedPhases = [200, 300, 400, 500, 600, 700];
 
     public float shakiness = 1.1f, minShakiness = 0.25f;

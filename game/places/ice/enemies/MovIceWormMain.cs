@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Swims along under the snow, a little slower than the ship flies. The worm dies with its head, and that with the last segment.</summary>
 public sealed class MovIceWormMain : EnemyBehaviour
 {
-    /// <summary>Of the rail's speed, at most: or it would never leave the screen.</summary>
+    /// <summary>The share of the rail's speed that it reaches at most, or it would never leave the screen.</summary>
     const float MostOfRail = 0.75f;
 
     public float moveSpeedInVadUnits = 16;

@@ -12,7 +12,7 @@ public sealed class B05_SwirlBullet : Component
     [Needed] public Enm_ProjectileMove projectileMove = null!;
     [Needed] public Template pfxB05BulletFlashPrefab = null!;
 
-    /// <summary>Of the full speed.</summary>
+    /// <summary>How much of the full speed it flies at.</summary>
     public float share = 1;
 
     B05_BulletCarousel? bulletCarousel;

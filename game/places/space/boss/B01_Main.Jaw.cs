@@ -13,10 +13,10 @@ public sealed partial class B01_Main
 
     static readonly Vector3[] corners = [new(19, 6.6f, 0), new(19, -6.6f, 0)];
 
-    /// <summary>Of the beam, in degrees.</summary>
+    /// <summary>How far the beam leans at most, in degrees.</summary>
     static float mostTilt => Difficulty.Pick(10, 12, 13);
 
-    /// <summary>Of the beam, in degrees: where it begins and where it ends.</summary>
+    /// <summary>How far the beam leans, in degrees: where it begins and where it ends.</summary>
     float tilt, tiltTarget;
     bool isReturning, hasFired;
 
