@@ -41,8 +41,9 @@ public static class CaveScenery
         ["_04_CAVE_SNOW_MDL"] = Solid(m => m
             .Ground(7127, 6223, 26, 20, (x, z) => 1604 * (MathF.Pow(z / 6223 + 0.5f, 2) + 0.1f * Noise.At(x * 0.0016f, z * 0.0016f) - 0.5f))
             .Tinted(Terrain.Snowy)),
+        // the near one is flat: the camera flies right beside it
         ["TEST_WALL2_MDL"] = Solid(m => m
-            .At(default, pair => pair.At(default, far => Cliff(far, Slopes)).At(default, near => Cliff(near, p => p), turn: new(0, 180, 0)))
+            .At(default, pair => pair.At(default, far => Cliff(far, Slopes)).At(default, near => Cliff(near, p => p with { Y = 0 }), turn: new(0, 180, 0)))
             .Tinted(Ledges), 0.5f),
         ["TEST__04_ENTR_MDL"] = Solid(m => m
             .At(default, Mouth)
