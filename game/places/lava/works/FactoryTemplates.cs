@@ -71,7 +71,7 @@ public static class FactoryTemplates
     public static SceneObject Hulk(StageScene stage)
     {
         const float far = 60;
-        var hulk = new SceneObject("Hulk") { localPosition = new(0, 38, far), localEulerAngles = new(0, 35, -74), localScale = new(2.1f) }
+        var hulk = new SceneObject("Hulk") { localPosition = new(0, 58, far), localEulerAngles = new(0, 35, -74), localScale = new(2.1f) }
             .Add(new MeshRenderer(FleetModels.Wreck) { surface = Surfaces.Hull })
             .Add(new Particles(trailing) { surface = EffectPictures.Fire })
             .Child("Fire", build: f => f.Add(new PointLight { color = Paints.Lava, intensity = 4, range = 34 }))
