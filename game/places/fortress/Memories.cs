@@ -15,7 +15,7 @@ public static class Memories
         (1015, 1041, "desert", new(600, 0, 0), Still(DesertMoods.Evening), DesertMoods.Sky),
         (1041, 1066, "hive", new(580, -53, 0), Still(HiveMoods.Watch), HiveMoods.Sky),
         (1066, 1092, "ice", new(600, 11, 0), Still(IceMoods.Valley), IceMoods.Sky),
-        (1092, 1114, "lava", new(400, 8.8f, 0), Still(LavaMoods.Furnace), LavaMoods.Sky),
+        (1092, 1128, "lava", new(400, 8.8f, 0), Still(LavaMoods.Furnace), LavaMoods.Sky),
         (1128, 1300, "fortress", new(-860, 8.8f, 0), FortressMoods.Light, FortressMoods.Sky),
     ];
 
