@@ -13,6 +13,9 @@ public static class Surfaces
     /// <summary>Dark plates that drift on something bright. It shines by itself; move the picture to let it flow.</summary>
     public static readonly Surface Melt = new("melt") { picture = new Picture("Melt", 1024, 1024, DrawMelt), pictureSize = 30, isLit = false };
 
+    /// <summary>A light that reaches through the haze of a hall.</summary>
+    public static readonly Surface Blaze = new("blaze") { isLit = false, isFogged = false };
+
     /// <summary>A plate grows round each of some scattered points; where two are equally far, it cracks.</summary>
     static void DrawMelt(SKCanvas canvas)
     {

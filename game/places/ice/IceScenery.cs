@@ -64,7 +64,8 @@ public static class IceScenery
         ["BuriedWheel"] = new(Surfaces.Hull, () => EngineZeroModels.Frame),
         ["RunningWheel"] = new(Surfaces.Hull, () => new MeshBuilder("RunningWheel")
             .Model(EngineZeroModels.Frame).Around(6, m => m.Model(EngineZeroModels.Segment))
-            .Paint(Color.Hex(0xa06020), 0.7f).Ball(default, 1.3f).Around(6, l => l.Row(3, new(0.5f, 0, 0), s => s.Box(new(-0.5f, 3.5f, -1.2f), new(0.24f, 0.8f, 0.1f)))).Build()),
+            .Paint(Color.Hex(0x38241c)).At(new(0, 0, 1), hub => hub.Lathe(24, new(0, 2.3f), new(0.2f, 2.3f)))
+            .Paint(Color.Hex(0xa06020), 0.7f).Around(6, l => l.Row(3, new(0.5f, 0, 0), s => s.Box(new(-0.5f, 3.5f, -1.2f), new(0.24f, 0.8f, 0.1f)))).Build()),
         ["TEST__04_BLOCK_MDL"] = Solid(m => m
             .Paint(Paints.Ice).Box(default, new(53, 53, 46), 5)
             .Paint(Color.Lerp(Paints.Ice, Paints.Snow, 0.45f), 0.1f).Box(new(0, 0, -22), new(38, 38, 3), 1.4f), 1.7f),

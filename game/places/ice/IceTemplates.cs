@@ -20,6 +20,8 @@ public static class IceTemplates
         pull = new(0, -15, 0),
     };
 
+    static readonly Mesh heat = HazeModels.Cloud("Heat", Vector3.UnitX, Color.Hex(0xf08030), 0.6f, new(6.4f, 6.4f, 0));
+
     static readonly Mesh[] pieces = [.. Enumerable.Range(1, 3)
         .Select(seed => new MeshBuilder("IcePiece").Paint(Paints.Ice, 0.15f).Rock(default, 0.2f, seed, detail: 0, bumps: 0.6f).Build())];
 
@@ -105,6 +107,9 @@ public static class IceTemplates
         }),
         ["blastDoor"] = kind => Door(kind, isFast: false),
         ["blastPlate"] = kind => Door(kind, isFast: true),
+        ["running"] = kind => new(kind, o => o.Add(PropBehaviours.Picture(kind)).Add(new RotateConstantly(0, 0, 0.7f))
+            .Child("Heart", build: h => h.Add(new MeshRenderer(EngineZeroModels.Heart) { surface = Surfaces.Blaze }).Add(new RotateConstantly(0, 0, -3)))
+            .Child("Glow", build: g => g.Add(new MeshRenderer(heat) { surface = HazeModels.Far }))),
         ["foam"] = kind => new(kind, o =>
         {
             var (first, second) = (PropBehaviours.Picture(kind), PropBehaviours.Picture(kind));

@@ -8,15 +8,12 @@ public static class ForgeScenery
 {
     static readonly Surface fire = new("fire") { picture = new Picture("Fire", 256, 256, DrawFire), pictureSize = 1, isLit = false, isFogged = false };
 
-    /// <summary>It reaches through the haze of the halls.</summary>
-    public static readonly Surface Blaze = new("blaze") { isLit = false, isFogged = false };
-
     static readonly Color bare = Color.Hex(0x3a2a34), skin = Color.Hex(0x54404c);
 
     public static readonly Dictionary<string, SceneryKind> Kinds = new()
     {
         ["FurnaceFire"] = new(fire, () => HazeModels.Sheet("FurnaceFire", Color.White * 0.85f, Color.Hex(0x883830))),
-        ["ForgeLight"] = new(Blaze, () => HazeModels.Sheet("ForgeLight", Color.Hex(0xe07024), Color.Hex(0x48141c))),
+        ["ForgeLight"] = new(Surfaces.Blaze, () => HazeModels.Sheet("ForgeLight", Color.Hex(0xe07024), Color.Hex(0x48141c))),
 
         // amber, where the melt's own cracks would be as red as shots
         ["FarFall"] = new(Surfaces.Melt with { pictureSize = 1 }, () => HazeModels.Sheet("FarFall", new(0.9f, 1.05f, 0.9f), new(1.1f, 1.35f, 1))),

@@ -63,5 +63,5 @@ public static class HallScenery
 
     /// <summary>A glow that no smoke dims, from its foot to its top.</summary>
     static SceneryKind Light(string name, uint foot, uint top) =>
-        new(ForgeScenery.Blaze, () => HazeModels.Sheet(name, Color.Hex(foot), Color.Hex(top)));
+        new(Surfaces.Blaze, () => HazeModels.Sheet(name, Color.Hex(foot), Color.Hex(top)));
 }
