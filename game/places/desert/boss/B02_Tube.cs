@@ -5,7 +5,9 @@ public sealed class B02_Tube : EnemyBehaviour
 {
     public const float Resting = 0.4f;
     const float Acting = 0.9f, OpenRate = 0.12f, GlowTicks = 14, PointBlank = 8;
-    static readonly Color hot = Paints.Ember * 0.9f;
+
+    /// <summary>Brighter than at rest for whoever sees no red, too.</summary>
+    static readonly Color hot = new(1.1f, 0.6f, 0.35f);
 
     [Needed] public SceneObject mouth = null!, gun = null!;
     [Needed] public Renderer look = null!;
