@@ -71,7 +71,7 @@ public static class EngineZeroModels
         .Around(12, m => m.At(default, l => l.Mirror(s => s.Box(new(5.25f, 0, -1.92f), new(0.12f, 0.5f, 0.04f))), turn: new(0, 0, 15)))
         .Build();
 
-    /// <summary>What drives those that still run: a fire, and blades that stir it.</summary>
+    /// <summary>What drives the wheels that still run: a fire, and blades that stir it.</summary>
     public static readonly Mesh Heart = new MeshBuilder("WheelHeart")
         .Paint(Color.White, 1).Ball(default, 1.3f, 3).Tinted((_, n) => Color.Lerp(Color.Hex(0x702c0c), Color.Hex(0xb88c54), n.Z * n.Z))
         .Paint(Color.Hex(0x2c1e1c), 0.1f).Around(6, m => m.Horn(5, 0.3f, 0.05f, new(2.4f, 0, 0), new(1.75f, 0.75f, -1), new(0.9f, 1, -1.5f), new(0.25f, 0.7f, -1.6f)))
