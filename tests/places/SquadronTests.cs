@@ -19,6 +19,18 @@ public class SquadronTests
         Assert.Contains(trouble, fault.Message);
     }
 
+    [Theory]
+    [InlineData("", 1, 2, 3)]
+    [InlineData("easy", 1)]
+    [InlineData("medium", 2, 3)]
+    [InlineData("hard", 3)]
+    [InlineData("easy medium", 1, 2)]
+    public void AGroupComesOnTheDifficultiesBeforeItsName(string written, params int[] difficulties)
+    {
+        Vector2 from = default;
+        Assert.Equal(difficulties, Squadron.Parse(written + " Gradship 1 2", ref from)!.comesOn);
+    }
+
     /// <summary>Who wants all of a kind must meet some.</summary>
     [Theory]
     [InlineData("transport")]

@@ -4,7 +4,8 @@ namespace Shardwake;
 public sealed record Squadron(Template enemy, Vector2 place, int amount, Vector2 line, Vector2[] way)
 {
     static readonly string[] counted = ["transport", "bat", "crasher", "mech"];
-    static readonly string[] marks = ["easy", "medium", "hard", "then", "left", "rides", .. counted];
+    static readonly string[] difficulties = ["easy", "medium", "hard"];
+    static readonly string[] marks = [.. difficulties, "then", "left", "rides", .. counted];
 
     /// <summary>The difficulties on which it comes.</summary>
     public int[] comesOn { get; init; } = [1, 2, 3];
@@ -42,10 +43,11 @@ public sealed record Squadron(Template enemy, Vector2 place, int amount, Vector2
 
         string[] row = parts.Length > 1 ? parts[1] : ["1"];
         if (!int.TryParse(row[0], out int amount) || amount < 1) throw new FormatException($"\"{row[0]}\" should say how many they are.");
+        int[] named = [.. difficulties.Index().Where(mark => said.Contains(mark.Item)).Select(mark => mark.Index + 1)];
         var line = row.Length == 1 ? default : Point(row[1..]);
         return new Squadron(EnemyTemplates.Find(enemy), from + Point([x, y]), amount, line, [.. parts.Skip(2).Select(Point)])
         {
-            comesOn = said.Contains("easy") ? [1] : said.Contains("hard") ? [3] : said.Contains("medium") ? [2, 3] : [1, 2, 3],
+            comesOn = named is [] ? [1, 2, 3] : named is [2] ? [2, 3] : named,
             waits = said.Contains("then"),
             comesFromLeft = said.Contains("left"),
             rides = said.Contains("rides"),
