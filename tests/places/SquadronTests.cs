@@ -31,6 +31,14 @@ public class SquadronTests
         Assert.Equal(difficulties, Squadron.Parse(written + " Gradship 1 2", ref from)!.comesOn);
     }
 
+    [Fact]
+    public void EveryWeaponIsBroughtInSomeFlight()
+    {
+        var brought = all.Select(squadron => squadron.enemy.name).ToHashSet();
+        var items = MainWeapons.All.Select(weapon => weapon.item).OfType<Template>().Concat(Missiles.All.Select(missile => missile.item));
+        Assert.All(items, item => Assert.Contains("Container" + item.name, brought));
+    }
+
     /// <summary>Who wants all of a kind must meet some.</summary>
     [Theory]
     [InlineData("transport")]

@@ -16,6 +16,7 @@ public sealed record MainWeapon(string name)
     /// <summary>Where the four shards stand beside the ship, ahead of its middle. Behind it, it is the mirror image.</summary>
     public required ShardPose[] formation { get; init; }
 
+    /// <summary>Only of the flash: the shots themselves have the colour of <see cref="Paints.PlayerFire"/>.</summary>
     public required Color muzzleLight { get; init; }
     public required Color shardLight { get; init; }
 
