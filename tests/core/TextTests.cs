@@ -48,15 +48,32 @@ public class TextTests
     [Fact]
     public void EveryTextThatTheCodeAsksForExists()
     {
-        Assert.Equal(Texts("tpp", "eng").Keys.Select(int.Parse).Order(), typeof(Ziri).GetFields().Where(line => line.IsLiteral).Select(line => (int)line.GetRawConstantValue()!).Order());
         var known = Texts("ui", "eng").Concat(Texts("ach", "eng")).Concat(Texts("crd", "eng_android")).Select(text => text.Key).ToHashSet();
-        var files = Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*", SearchOption.AllDirectories)
-            .Where(file => Path.GetExtension(file) is ".cs" or ".pavo")
-            .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"));
         // some are put together from a beginning and an end
-        var asked = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), "\"(label_\\w+)")).Select(match => match.Groups[1].Value);
+        var asked = Regex.Matches(Code(), "\"(label_\\w+)").Select(match => match.Groups[1].Value);
         Assert.DoesNotContain(asked, beginning => !known.Any(key => key.StartsWith(beginning)));
     }
+
+    [Fact]
+    public void EveryLineOfZirisHasATextAndANameAndIsSaid()
+    {
+        var named = typeof(Ziri).GetFields().Where(line => line.IsLiteral).ToDictionary(line => line.GetRawConstantValue()!.ToString()!, line => line.Name);
+        var written = Texts("tpp", "eng").Keys;
+        var words = Regex.Matches(Code(), @"\w+").CountBy(word => word.Value).ToDictionary();
+        string[] faults =
+        [
+            .. named.Where(line => !written.Contains(line.Key)).Select(line => $"loc_tpp_eng.json has no {line.Key}, which is Ziri.{line.Value}"),
+            .. written.Except(named.Keys).Select(key => $"Ziri.cs has no name for {key}"),
+            .. named.Values.Where(name => words[name] < 2).Select(name => $"nobody has Ziri say {name}, and none of her lists has it"),
+        ];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>All of the game's, but for the faces that Ziri makes.</summary>
+    static string Code() => string.Concat(Directory.EnumerateFiles(Path.Combine(Root(), "game"), "*", SearchOption.AllDirectories)
+        .Where(file => Path.GetExtension(file) is ".cs" or ".pavo" && !file.EndsWith("ZiriMoods.cs"))
+        .Where(file => !file.Contains($"{Path.DirectorySeparatorChar}obj{Path.DirectorySeparatorChar}"))
+        .Select(File.ReadAllText));
 
     static string Root([CallerFilePath] string thisFile = "") => Path.GetFullPath(Path.Combine(thisFile, "../../.."));
 
