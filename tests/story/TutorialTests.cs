@@ -50,7 +50,7 @@ public class TutorialTests
         play.StepUntil(() => radio.line.text == Line(Ziri.FlyToMarker));
         play.ship.owner.position = play.middle - new Vector3(2.2f, 0, 0);
         play.StepUntil(() => radio.line.text == Line(Ziri.MarkerReached), seconds: 1.2f);
-        play.StepUntil(() => radio.line.text == Line(Ziri.ShootTargets));
+        play.StepUntil(() => radio.line.text == Line(stage.tutLogic!.lessons[1].line));
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class TutSights : Component
         foreach (var (thing, start, reach) in passing)
             thing.localPosition = thing.localPosition with { X = reach - (reach - start + way) % (2 * reach) };
         if (lesson != logic.lesson) Choose();
-        if (wanted != shown && !hall.isClosing) hall.Close(Show);
+        if (wanted > shown && !hall.isClosing) hall.Close(Show);
     }
 
     void Choose()
@@ -63,9 +63,10 @@ public sealed class TutSights : Component
         if (found >= 0) wanted = found;
     }
 
+    /// <summary>One after the other, however fast the student is: only the next sky has been painted.</summary>
     void Show()
     {
-        (shown, way) = (wanted, 0);
+        (shown, way) = (shown + 1, 0);
         foreach (var (i, place) in places.Index()) place.active = i == shown;
         game.ambientFader.currentAmbientProfile = Sights.All[shown].light;
         World.current.atmosphere.sky = Sights.All[shown].sky;
