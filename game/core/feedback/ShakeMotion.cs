@@ -1,5 +1,6 @@
 namespace Shardwake;
 
+/// <param name="durationFactor">The higher, the sooner it is over.</param>
 public readonly record struct Shake(float strength, float speed, float durationFactor);
 
 /// <summary>A shake on its way: smooth noise that dies down.</summary>

@@ -5,6 +5,7 @@ namespace Shardwake;
 /// <summary>The end of every boss: its fire vanishes, the victory is booked, it blows up, and behind the white-out the stage is over.</summary>
 public sealed class Enm_BossEndRoutine : Component
 {
+    /// <summary>Its shakes and its white are in <see cref="FxWhiteFlashBoss"/>.</summary>
     public Template bossExploderPrefab = FlashTemplates.Boss;
     [Needed] public SceneObject bossExplosionPosition = null!;
 

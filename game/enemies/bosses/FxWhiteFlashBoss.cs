@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Shardwake;
 
-/// <summary>The end of a boss: a long wait under blasts, then a white-out that relights the stage and gives it back.</summary>
+/// <summary>How every boss blows up: a shake, a long wait under blasts, then a white-out that relights the stage and gives it back.</summary>
 public sealed class FxWhiteFlashBoss : Component
 {
     const float HoldTicks = 5;
