@@ -13,7 +13,8 @@ public class TextTests
     static Dictionary<string, string> Texts(string set, string language)
     {
         string name = $"loc_{set}_{language}.json";
-        using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream("content/texts/" + name)!;
+        using var file = typeof(LocalizationManager).Assembly.GetManifestResourceStream("content/texts/" + name)
+            ?? throw new FileNotFoundException($"There is no {name}.");
         try
         {
             return JsonDocument.Parse(file).RootElement.GetProperty("items").EnumerateArray()
@@ -50,7 +51,7 @@ public class TextTests
     {
         var known = Texts("ui", "eng").Concat(Texts("ach", "eng")).Concat(Texts("crd", "eng_android")).Select(text => text.Key).ToHashSet();
         // some are put together from a beginning and an end
-        var asked = Regex.Matches(Code(), "\"(label_\\w+)").Select(match => match.Groups[1].Value);
+        var asked = Regex.Matches(Code(), "\"(label_\\w+)").Select(match => match.Groups[1].Value).Concat(LocalizationManager.LanguageLabels);
         Assert.DoesNotContain(asked, beginning => !known.Any(key => key.StartsWith(beginning)));
     }
 
@@ -131,7 +132,7 @@ public class TextTests
 
     [Theory]
     [InlineData(0)]
-    [InlineData(14)]
+    [InlineData(LocalizationManager.LanguageCount + 1)]
     public void AnUnknownLanguageIsEnglish(int language)
     {
         using var play = new GameWorld();

@@ -62,8 +62,8 @@ public sealed partial class GameManager
     [Option("SpeechVolume", max = 1)] public float volSpeech = volSpeechDefault;
     [Option("Difficulty", min = 1, max = 3)] public int difficulty = 1;
     [Option("DialogsAndCutscenes")] public bool cutscenesEnabled = true;
-    [Option("LanguageText", min = 1, max = 13)] public int langText = 1;
-    [Option("LanguageSpeech", min = 1, max = 3)] public int langSpeech = 1;
+    [Option("LanguageText", min = 1, max = LocalizationManager.LanguageCount)] public int langText = 1;
+    [Option("LanguageSpeech", min = 1, max = LocalizationManager.SpokenLanguages)] public int langSpeech = 1;
     [Option("Deadzone", max = 1)] public float deadzone = deadzoneDefault;
     [Option("RumbleStrength", max = 1)] public float rumbleStrength = rumbleStrengthDefault;
     [Option("FullScreen")] public bool isFullScreen;

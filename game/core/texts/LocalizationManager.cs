@@ -18,22 +18,27 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <param name="script">For letters that Asian scripts write differently.</param>
     /// <param name="thousands">What parts them.</param>
     /// <param name="partsFrom">Smaller numbers stay in one piece.</param>
-    readonly record struct Language(string file, string system, string? script = null, string thousands = ",", int partsFrom = 1000, string colon = ": ");
+    /// <param name="label">How the key of its name in the menu ends, if not like its files.</param>
+    readonly record struct Language(string file, string system, string? script = null, string thousands = ",", int partsFrom = 1000, string colon = ": ",
+        string? label = null);
+
+    /// <summary>The first three can be heard as well.</summary>
+    public const int LanguageCount = 13, SpokenLanguages = 3;
 
     /// <summary>By the player's choice, from 1 on.</summary>
-    static readonly Language[] languages =
-    [
+    static readonly Language[] languages = new Language[LanguageCount]
+    {
         new("eng", "en"), new("ger", "de", null, "."), new("jap", "ja", "ja", colon: Wide), new("esp", "es", null, NoBreak, 10_000),
-        new("fra", "fr", null, NoBreak, colon: NoBreak + ": "), new("ita", "it", null, "."), new("bra", "pt", null, "."),
+        new("fra", "fr", null, NoBreak, colon: NoBreak + ": ", label: "fr"), new("ita", "it", null, ".", label: "it"), new("bra", "pt", null, "."),
         new("chi", "zh-CN", "zh-Hans", "", colon: Wide), new("kor", "ko", "ko"), new("rus", "ru", null, NoBreak, 10_000), new("ned", "nl", null, "."),
         new("pol", "pl", null, NoBreak, 10_000), new("mex", "es"),
-    ];
+    };
 
     /// <summary>As the files are called, in the order of the player's choice.</summary>
     public static string[] Languages => [.. languages.Select(language => language.file)];
 
-    /// <summary>The first three can be heard as well.</summary>
-    const int SpokenLanguages = 3;
+    /// <summary>The keys of their names, in the same order.</summary>
+    public static string[] LanguageLabels => [.. languages.Select(language => "label_lang_" + (language.label ?? language.file))];
 
     Dictionary<string, string>[] sets = [];
     Language language;
