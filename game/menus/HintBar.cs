@@ -9,7 +9,10 @@ public enum Hints { None = 0, Select = 1, Change = 2, Back = 4, Refresh = 8, Fil
 /// <summary>Keys or buttons, whichever the player uses, and what they do; one beside the other.</summary>
 public sealed class HintBar : Component
 {
-    const float Edge = 96, IconHeight = 40, Apart = 40;
+    const float Edge = 96, Foot = 34, IconHeight = 40, Apart = 40;
+
+    /// <summary>Up to here it needs the lower edge of every screen.</summary>
+    public const float Height = Foot + IconHeight;
 
     /// <summary>A hint with an action can be clicked on. The others say what lines of the screen do.</summary>
     static readonly (Hints hint, string key, string cap, Picture pad, Picture? handHeld, int? action)[] all =
@@ -27,7 +30,7 @@ public sealed class HintBar : Component
     public static HintBar Add(SceneObject menu)
     {
         var canvas = menu.Canvas("Hints", UILayers.Scene);
-        var bar = new HintBar { labels = [.. all.Select(one => new KeyLabel(canvas, one.key, one.cap, one.pad, one.handHeld, BottomLeft, Edge, 34, IconHeight))] };
+        var bar = new HintBar { labels = [.. all.Select(one => new KeyLabel(canvas, one.key, one.cap, one.pad, one.handHeld, BottomLeft, Edge, Foot, IconHeight))] };
         foreach (var (one, label) in all.Zip(bar.labels))
             if (one.action is { } action) label.box.Add(new ClickSpot { action = action });
         canvas.Add(bar);

@@ -168,6 +168,10 @@ public class MenuTests : IDisposable
         SavedValue.All<OptionAttribute>().Select(option => option.key).Order(),
         MMManager.instance.owner.All<OptionsKeeper>().SelectMany(keeper => keeper.keys).Order());
 
+    [Fact]
+    public void NoLineLiesOverTheHints() => Assert.All(MMManager.instance.owner.All<MenuScreen>(), screen =>
+        Assert.True(screen.y - MenuScreen.Gap <= Canvas.Size.Y - HintBar.Height, $"There is no room for so many lines in {screen.owner}."));
+
     /// <summary>Points at a share of a line and presses.</summary>
     void Click(string name, float x) =>
         Click(MMManager.instance.owner.children.Single(canvas => canvas.active && canvas.Get<MenuScreen>() != null).Find(name)!, x);
