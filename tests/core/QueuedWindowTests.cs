@@ -53,7 +53,7 @@ public class QueuedWindowTests : IDisposable
     [Fact]
     public void TheLastAchievementComesWithAllOthers()
     {
-        for (int id = 1; id <= 40; id++) play.game.achievementStatus[id - 1] = id is not (33 or 12);
+        for (int id = 1; id <= Achievements.Count; id++) play.game.achievementStatus[id - 1] = id is not (33 or 12);
         play.Step(120);
         Assert.False(play.game.GetAchievementStatus(33));
         play.game.achievementStatus[12 - 1] = true;

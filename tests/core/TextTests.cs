@@ -51,7 +51,8 @@ public class TextTests
     {
         var known = Texts("ui", "eng").Concat(Texts("ach", "eng")).Concat(Texts("crd", "eng_android")).Select(text => text.Key).ToHashSet();
         // some are put together from a beginning and an end
-        var asked = Regex.Matches(Code(), "\"(label_\\w+)").Select(match => match.Groups[1].Value).Concat(LocalizationManager.LanguageLabels);
+        var asked = Regex.Matches(Code(), "\"(label_\\w+)").Select(match => match.Groups[1].Value).Concat(LocalizationManager.LanguageLabels)
+            .Concat(Enumerable.Range(1, Achievements.Count).SelectMany(id => new[] { $"label_ach_title_{id}", $"label_ach_text_{id}" }));
         Assert.DoesNotContain(asked, beginning => !known.Any(key => key.StartsWith(beginning)));
     }
 

@@ -169,8 +169,17 @@ public class MenuTests : IDisposable
         MMManager.instance.owner.All<OptionsKeeper>().SelectMany(keeper => keeper.keys).Order());
 
     [Fact]
-    public void NoLineLiesOverTheHints() => Assert.All(MMManager.instance.owner.All<MenuScreen>(), screen =>
-        Assert.True(screen.y - MenuScreen.Gap <= Canvas.Size.Y - HintBar.Height, $"There is no room for so many lines in {screen.owner}."));
+    public void NothingToChooseLiesOverTheHints()
+    {
+        foreach (var screen in MMManager.instance.owner.children.Where(canvas => canvas.Get<MenuScreen>() != null))
+        {
+            screen.active = true;
+            play.Step();
+            var lowest = screen.All<UIButton>().MinBy(button => button.owner.Get<UIRect>()!.worldRect.min.Y)!.owner;
+            Assert.True(lowest.Get<UIRect>()!.worldRect.min.Y >= HintBar.Height, $"{lowest} is too low: there is no room for more.");
+            screen.active = false;
+        }
+    }
 
     /// <summary>Points at a share of a line and presses.</summary>
     void Click(string name, float x) =>
@@ -246,7 +255,7 @@ public class MenuTests : IDisposable
                 play.Step();
                 play.CheckRoom(canvas.All<UIText>());
                 if (canvas.All<MMAchInfoHandler>().FirstOrDefault() is { } badge)
-                    for (int id = 1; id <= 40; id++)
+                    for (int id = 1; id <= Achievements.Count; id++)
                     {
                         badge.Show(id);
                         play.CheckRoom(badge.goInfoPanel.All<UIText>());

@@ -40,7 +40,7 @@ static class Trials
     }
 
     /// <summary>The achievements of the player who has just flown.</summary>
-    public static int[] Earned() => [.. Enumerable.Range(1, 40).Where(game.GetAchievementStatus)];
+    public static int[] Earned() => [.. Enumerable.Range(1, Achievements.Count).Where(game.GetAchievementStatus)];
 
     /// <summary>Each with the number of runs that earned it.</summary>
     public static string Earned(IEnumerable<int[]> runs) =>

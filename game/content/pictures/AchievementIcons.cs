@@ -1,13 +1,13 @@
 namespace Shardwake;
 
-/// <summary>A badge for each of the 40 achievements: a line drawing, and what matters in it in colour.</summary>
+/// <summary>A badge for each of the achievements, in the order of their numbers: a line drawing, and what matters in it in colour.</summary>
 public static class AchievementIcons
 {
     const uint Cyan = 0x9fe6fa, Orange = 0xff9145, Green = 0x6df0a0;
 
     /// <summary>What is drawn in lines, what is filled.</summary>
-    static readonly (string lines, string accent)[] drawings =
-    [
+    static readonly (string lines, string accent)[] drawings = new (string, string)[Achievements.Count]
+    {
         ("M40 38H60V62H40Z M10 44H32V56H10Z M68 44H90V56H68Z M40 50H32 M68 50H60 M50 38V28", Dot(50, 21, 6)),
         ("M8 80C26 64 40 88 58 76S84 74 92 80 M18 44C34 20 66 20 82 44C66 64 34 64 18 44Z", Dot(50, 43, 9)),
         (Eye(30, 28) + Eye(70, 44) + Eye(34, 72), Dot(30, 28, 5) + Dot(70, 44, 5) + Dot(34, 72, 5)),
@@ -48,7 +48,7 @@ public static class AchievementIcons
         ("M18 78L10 28L32 50L50 16L68 50L90 28L82 78Z M18 90H82", Dot(50, 62, 6)),
         (Ring(34, 38, 18) + Ring(68, 32, 12) + Ring(62, 68, 20), Dot(34, 38, 8) + Dot(68, 32, 5) + Dot(62, 68, 9)),
         ("M30 18H70L92 42L50 88L8 42Z M8 42H92 M50 88L34 42L44 18 M50 88L66 42L56 18", ""),
-    ];
+    };
 
     public static readonly Picture[] All = [.. drawings.Select((drawing, i) => Sketch.Make($"Achievement {i + 1}", 128,
     [

@@ -25,7 +25,7 @@ public sealed class AchBoxManager : NoticeBox<int>
         game.saveDataIO.SavePlayerProgress();
     }
 
-    /// <summary>39 of the 40 are there.</summary>
+    /// <summary>All others are there.</summary>
     public bool CheckForFinalAchievement()
     {
         var status = game.achievementStatus;

@@ -14,7 +14,7 @@ public static class AchievementProgress
         [ArcadeAllA] = static () => (StagesOfTier(1), 6),
         [ArcadeAllB] = static () => (StagesOfTier(2), 6),
         [ArcadeAllC] = static () => (StagesOfTier(3), 6),
-        [AllOthers] = static () => (game.achievementStatus.Count(granted => granted), 40),
+        [AllOthers] = static () => (game.achievementStatus.Count(granted => granted), Count),
         [ArcadeDone] = static () => (game.arcadeCleared.Count(cleared => cleared), 6),
         [OrbsTaken] = static () => (game.SVG_CountOrbsCollected, game.SVG_Ach39_target),
         [ItemsTaken] = static () => (game.SVG_CountItemsCollected, game.SVG_Ach40_target),

@@ -1,8 +1,13 @@
 namespace Shardwake;
 
-/// <summary>The numbers of all achievements. Their texts and icons are in the same order.</summary>
+/// <summary>
+/// The numbers of all achievements. Each also has a badge in <see cref="AchievementIcons"/> and two texts in loc_ach_*.json, and
+/// is granted by <c>ui.achBoxManager.TriggerAchievement</c>, or counted by <see cref="AchievementProgress"/>.
+/// </summary>
 public static class Achievements
 {
+    public const int Count = 40;
+
     public const int
         Boss1 = 1, Boss2 = 2, Boss3 = 3, Boss4 = 4, Boss5 = 5, Boss6 = 6,
         SomeKills = 7, ManyKills = 18, MostKills = 19, NoShotFired = 8, FewEscaped = 29, RightEdge = 30,
@@ -15,5 +20,5 @@ public static class Achievements
         AllOthers = 33;
 
     /// <summary>What services call them, in the same order.</summary>
-    public static readonly string[] Ids = [.. Enumerable.Range(1, 40).Select(number => $"ach_{number:00}")];
+    public static readonly string[] Ids = [.. Enumerable.Range(1, Count).Select(number => $"ach_{number:00}")];
 }

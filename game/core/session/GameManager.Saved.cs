@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>What outlives the program. The names of the fields are the keys under which they are kept.</summary>
 public sealed partial class GameManager
 {
-    [Saved("achievementStatus{0}")] public readonly bool[] achievementStatus = new bool[40];
+    [Saved("achievementStatus{0}")] public readonly bool[] achievementStatus = new bool[Achievements.Count];
 
     [Saved] public bool SVG_PlayedFirstTime;
 

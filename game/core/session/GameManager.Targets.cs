@@ -14,6 +14,7 @@ public sealed partial class GameManager
     public readonly int arcAccBonusBombsDestroyed = 2500, arcAccBonusAstronautsPickedUp = 1250, arcAccBonusWaveDestroyed = 200,
         arcAccBonusMultiplierMax = 500, arcAccBonusLivesLeft = 3000;
 
+    // a row for each place in the order of the mission, A to C: space, desert, hive, ice, lava, fortress
     static readonly int[,] arcadeRatingTiers =
     {
         { 2000000, 1400000, 750000 },

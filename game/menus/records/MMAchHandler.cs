@@ -2,10 +2,10 @@ using static Shardwake.Ui;
 
 namespace Shardwake;
 
-/// <summary>Forty badges and what the chosen one is for. A press shows it large.</summary>
+/// <summary>All badges and what the chosen one is for. A press shows it large.</summary>
 public sealed class MMAchHandler : Component
 {
-    const int Columns = 8, Rows = 5;
+    const int Columns = 8;
     const float BadgeSize = 110, StepX = 152, StepY = 146;
 
     [Needed] public UIButton[] badges = null!;
@@ -20,7 +20,7 @@ public sealed class MMAchHandler : Component
     {
         var screen = MenuScreen.Add(menu, "label_mm_b_achievements", MenuView.Board);
         var gallery = MMAchievementViewer.Add(menu, screen);
-        var badges = new UIButton[Columns * Rows];
+        var badges = new UIButton[Achievements.Count];
         for (int i = 0; i < badges.Length; i++)
         {
             int index = i;

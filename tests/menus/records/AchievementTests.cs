@@ -34,7 +34,8 @@ public sealed class AchievementTests : IDisposable
     [Fact]
     public void TheGalleryGoesRound()
     {
-        play.game.achievementStatus[39] = true;
+        const int last = Achievements.Count;
+        play.game.achievementStatus[last - 1] = true;
         var screen = Open("label_mm_b_achievements");
         play.Press(Actions.Confirm);
         play.Step(2);
@@ -43,17 +44,17 @@ public sealed class AchievementTests : IDisposable
         play.Press(Actions.Confirm);
         play.Step(2);
         var viewer = MMManager.instance.owner.children.Single(canvas => canvas.name == "Gallery").Get<MMAchievementViewer>()!;
-        Assert.Equal(("01/40", false), (viewer.txtAchNumber.text, screen.active));
+        Assert.Equal(($"01/{last}", false), (viewer.txtAchNumber.text, screen.active));
         play.Press(Actions.Left);
-        Assert.Equal(("40/40", AchievementIcons.All[39]), (viewer.txtAchNumber.text, viewer.rawImg.picture));
+        Assert.Equal(($"{last}/{last}", AchievementIcons.All[^1]), (viewer.txtAchNumber.text, viewer.rawImg.picture));
         play.Press(Actions.Right);
-        Assert.Equal("40/40", viewer.txtAchNumber.text);
+        Assert.Equal($"{last}/{last}", viewer.txtAchNumber.text);
         play.Step(30);
         play.Press(Actions.Right);
-        Assert.Equal("01/40", viewer.txtAchNumber.text);
+        Assert.Equal($"01/{last}", viewer.txtAchNumber.text);
         viewer.owner.GetInChildren<BrowseLine>()!.Browse(1);
         play.Step(30);
-        Assert.Equal("02/40", viewer.txtAchNumber.text);
+        Assert.Equal($"02/{last}", viewer.txtAchNumber.text);
         play.Press(Actions.Back);
         play.Step(2);
         Assert.True(screen.active);
