@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>The enemies that spawners let out.</summary>
+/// <summary>The enemies that spawners let out. Their guns say what they fire, their <c>Mov…</c> when, and some fire only on hard.</summary>
 public static partial class EnemyTemplates
 {
     static readonly Vector3 smallHull = new(0.9f, 1.1f, 1.7f);

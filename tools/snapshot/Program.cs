@@ -109,7 +109,7 @@ foreach (double moment in moments)
         foreach (var press in presses) press.Play(Time.frame / 60f);
         world.Step();
     }
-    if (CameraManager.exists) Console.WriteLine(FormattableString.Invariant($"after {moment} s, {view.BorderRight:0} down the way:"));
+    if (CameraManager.exists && stage.kind is StageKind.Mission or StageKind.Arcade) Console.WriteLine(FormattableString.Invariant($"after {moment} s, {view.BorderRight:0} down the way:"));
     Save(snapshot.Take(world), FormattableString.Invariant($"{stage.scene}-{moment}"));
 }
 return 0;

@@ -8,7 +8,8 @@ namespace Shardwake;
 /// </summary>
 public sealed class B02_Controller : BossBattle
 {
-    const float Awake = 0.7f, Critical = 1 / 3f;
+    /// <summary>Shares of its health.</summary>
+    const float Restless = 0.7f, Critical = 1 / 3f;
 
     [Needed] public Enm_HP_Manager eyeHpManager = null!;
     [Needed] public B02_WyrmGuide wyrmGuide = null!;
@@ -22,13 +23,14 @@ public sealed class B02_Controller : BossBattle
     protected override void Begin()
     {
         base.Begin();
+        // the first attack
         wyrmGuide.isAwake = true;
     }
 
     /// <summary>It shakes the den until a part of the roof falls. In its last third all turns red, and it gives up what it has swallowed.</summary>
     protected override void Fight()
     {
-        if (FallsTo(Awake))
+        if (FallsTo(Restless))
         {
             roofFall.active = true;
             game.perlinHandler.PerlinShake(CameraShakes.Large);
