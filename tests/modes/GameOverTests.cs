@@ -72,16 +72,17 @@ public class GameOverTests
 
     [Fact]
     public void TheCountWaitsForALostPad()
+    /// <summary>Also when it is lost between the last ship and the first bell.</summary>
     {
         using var play = LoseLastShip(120);
-        play.StepUntil(() => ContinueManager.instance.isAsking);
         Input.isPadInUse = true;
-        play.Step(60);
+        play.Step(2);
         Input.padLost!();
         play.Step(20 * 60);
         Assert.True(ContinueManager.instance.isAsking);
         Input.padConnected!();
         play.StepUntil(() => !ContinueManager.instance.isAsking, seconds: 15);
+        Assert.True(ContinueManager.instance.continueCounter.num[10].enabled);
     }
 
     [Theory]

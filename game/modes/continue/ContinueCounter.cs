@@ -22,6 +22,8 @@ public sealed class ContinueCounter : Component
         tilt = Rng.Range(25, 39) * (Rng.value < 0.5f ? -1 : 1);
     }
 
+    protected override void OnStarted() => Strike();
+
     protected override void OnFrame()
     {
         if (tilt != 0) Drop();
