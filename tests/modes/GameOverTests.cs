@@ -64,15 +64,17 @@ public class GameOverTests
         Assert.Equal(continues > 0 && !declines, ContinueManager.instance.isAsking);
         Assert.Equal(nameof(ResultsProcMainMissionWin), Result(play));
         Assert.Equal((continues, 4321), (play.game.playerContinues, play.game.mainMissionRecords[0, 0]));
+        // the score, and the record that it is now
+        Assert.Equal(2, play.ui.resultScreenManager.goMainMissionWin.All<UIText>().Count(text => text.text == "0,004,321"));
         play.Press(Actions.Confirm);
         play.StepUntil(() => play.game.currentStage == 120);
         Assert.Equal((3, 3, 0, false), (play.game.playerLives, play.game.playerContinues, play.game.playerScore, play.ui.resultScreenManager.isShown));
         play.FlyIn();
     }
 
+    /// <summary>Also when it is lost between the last ship and the first bell.</summary>
     [Fact]
     public void TheCountWaitsForALostPad()
-    /// <summary>Also when it is lost between the last ship and the first bell.</summary>
     {
         using var play = LoseLastShip(120);
         Input.isPadInUse = true;
@@ -80,9 +82,9 @@ public class GameOverTests
         Input.padLost!();
         play.Step(20 * 60);
         Assert.True(ContinueManager.instance.isAsking);
+        Assert.True(ContinueManager.instance.continueCounter.num[10].enabled);
         Input.padConnected!();
         play.StepUntil(() => !ContinueManager.instance.isAsking, seconds: 15);
-        Assert.True(ContinueManager.instance.continueCounter.num[10].enabled);
     }
 
     [Theory]

@@ -32,7 +32,7 @@ public sealed class ResultsProcMainMissionWin : RevealPanel
         Line("label_res_yourscore", RecordTable.Score(run.points), Large);
         if (run.isRecord) CelebrateRecord();
         yield return ShortPause();
-        Line("label_gen_record", RecordTable.Score((int)run.toBeat));
+        Line("label_gen_record", RecordTable.Score(Math.Max((int)run.toBeat, run.total)));
         yield return ShortPause();
         yield return LongPause();
     }
