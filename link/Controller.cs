@@ -14,6 +14,9 @@ public sealed class Controller
     public readonly BlobSender files;
     public readonly BlobReceiver recordings;
 
+    /// <summary>How it is held, how its screen is turned, and how its player has fixed that; only told when it changes.</summary>
+    public Orientation orientation, screenOrientation, lockedOrientation;
+
     readonly Freshness freshInput = new(InputPatience), freshMicrophone = new(InputPatience), freshPosition = new(InputPatience);
     readonly byte ownNumber;
 

@@ -59,7 +59,7 @@ public sealed partial class KorvoPlayer
             case EventCode.DiscDeadzoneRadius: input.SetDiscDeadzoneRadius(reader.ReadFixed(4, 12)); break;
             case EventCode.OrientationChanged: TakeOrientation(reader); break;
             case EventCode.LockScreenOrientation:
-                lockedTouchScreenOrientation = (Orientation)reader.ReadByte();
+                controller.lockedOrientation = (Orientation)reader.ReadByte();
                 OnLockDeviceOrientationChanged?.Invoke(lockedTouchScreenOrientation);
                 break;
 
@@ -82,7 +82,7 @@ public sealed partial class KorvoPlayer
     void TakeOrientation(Reader reader)
     {
         var before = orientation;
-        orientation = (Orientation)reader.ReadByte();
+        controller.orientation = (Orientation)reader.ReadByte();
         bool isUpright = orientation is Orientation.Portrait or Orientation.PortraitUpsideDown;
         bool isWide = orientation is Orientation.LandscapeLeft or Orientation.LandscapeRight;
         bool turns = console.players.controllerOrientationLimit switch

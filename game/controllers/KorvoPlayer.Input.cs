@@ -74,9 +74,9 @@ public sealed partial class KorvoPlayer
     public Vector2 touchScreenSmoothPos { get; private set; }
 
     /// <summary>Of the controller, of what its screen shows, and the one that its player has fixed.</summary>
-    public Orientation orientation { get; private set; }
-    public Orientation touchscreenOrientation { get; private set; }
-    public Orientation lockedTouchScreenOrientation { get; private set; }
+    public Orientation orientation => controller.orientation;
+    public Orientation touchscreenOrientation => controller.screenOrientation;
+    public Orientation lockedTouchScreenOrientation => controller.lockedOrientation;
 
     /// <summary>It is held the other way round.</summary>
     public bool isTurned => orientation == Orientation.LandscapeRight;
@@ -130,7 +130,7 @@ public sealed partial class KorvoPlayer
     void TurnScreen(Orientation way)
     {
         if (touchscreenOrientation == way) return;
-        touchscreenOrientation = way;
+        controller.screenOrientation = way;
         OnTouchscreenOrientationChanged?.Invoke(way);
     }
 }

@@ -236,6 +236,26 @@ public class SeatTests
         }
     }
 
+    [Fact]
+    public void HowAControllerIsHeldGoesWithItToAnotherSlot()
+    {
+        using var game = new ControllerGame(StageTable.MainMenu);
+        var phone = game.Join(1);
+        phone.Say(EventCode.OrientationChanged, payload => payload.WriteByte((int)Orientation.LandscapeRight));
+        for (int i = 2; i <= 8; i++) game.Join(i);
+        phone.Leave();
+        game.network.controllers.Remove(phone);
+        game.Join(9);
+        var other = game.network.controllers[3];
+        other.Leave();
+        game.network.controllers.Remove(other);
+        game.Step(5);
+        game.network.controllers.Add(phone);
+        phone.Beat();
+        game.Step(10);
+        Assert.Equal((4, true), (game.players.GetPlayer(4)!.controllerIndex, game.players.GetPlayer(4)!.isTurned));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(9)]
