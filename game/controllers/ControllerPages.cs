@@ -13,6 +13,9 @@ public sealed class ControllerPages(Controllers console)
     /// <summary>What lies there is part of the program, and controllers may fetch it.</summary>
     public const string Folder = "content/controllers/";
 
+    /// <summary>Shown outside of a flight.</summary>
+    public const string Menu = "menu.pavo";
+
     /// <summary>A fight scores in every frame, and a controller has better things to hear.</summary>
     const int FramesToRefresh = 30;
 
@@ -49,7 +52,7 @@ public sealed class ControllerPages(Controllers console)
             [.. Regex.Matches(Encoding.UTF8.GetString(Files[name]), "id=\"(\\w+)\"").Select(match => match.Groups[1].Value)];
     }
 
-    static readonly Page flight = new("flight.pavo"), menu = new("menu.pavo");
+    static readonly Page flight = new("flight.pavo"), menu = new(Menu);
 
     /// <summary>Whose page is open, in which version of the texts, and what it tells.</summary>
     sealed record Shown(KorvoPlayer player, Page page, int language, string[] texts);

@@ -36,15 +36,27 @@ sealed class Questions(Players players)
         open = now;
         if (now == null) return;
         foreach (var player in players)
-            if (player is { isConnected: true, isReady: true } && asked[player.controllerIndex] != player) Ask(player, now);
+        {
+            ref var last = ref asked[player.controllerIndex];
+            if (player is not { isConnected: true, isReady: true })
+            {
+                if (last == player && player.isConnected) TakeAway(player);
+                last = null;
+            }
+            else if (last != player) Ask(last = player, now);
+        }
     }
 
-    void Ask(KorvoPlayer player, Question question)
+    /// <summary>Only a page takes the place of a question.</summary>
+    static void TakeAway(KorvoPlayer player)
     {
-        asked[player.controllerIndex] = player;
+        player.PavoOpen(ControllerPages.Menu);
+        player.PavoClose();
+    }
+
+    void Ask(KorvoPlayer player, Question question) =>
         player.OpenButtonListDialog(question.title(), [Text(question.yes), Text(question.no)],
             (_, answer) => Answer(question, answer), UIColors.Glass, icon: DialogIcon.Query);
-    }
 
     /// <summary>It may come when nobody asks any more, and be no choice at all.</summary>
     void Answer(Question question, int answer)

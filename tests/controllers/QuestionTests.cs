@@ -27,6 +27,23 @@ public class QuestionTests
         game.StepUntil(() => answer == Yes ? game.play.game.currentStage == 110 : game.play.ui.resultScreenManager.isShown, seconds: 20);
     }
 
+    /// <summary>A page takes the place of a question.</summary>
+    [Fact]
+    public void WhoeverWithdrawsIsNoLongerAsked()
+    {
+        using var game = new ControllerGame(StageTable.Tutorial);
+        var player = game.Join(1);
+        game.Join(2);
+        var heard = new List<EventCode>();
+        player.heard += reader => heard.Add((EventCode)reader.ReadByte());
+        TutorialGates.current!.question.Ask();
+        game.Step(20);
+        Assert.Contains(EventCode.Dialog, heard);
+        player.Say(EventCode.Withdraw);
+        game.Step(20);
+        Assert.Equal([EventCode.PavoOpen, EventCode.PavoClose], heard.TakeLast(2));
+    }
+
     [Fact]
     public void TheTrainingAsksControllersAsWell()
     {
