@@ -47,6 +47,7 @@ sealed class Seats
         if (system.isGameInPlay && players.isPilotLost) system.Pause();
         HoldFlight();
         everyone.UpdateConglomeratedInput();
+        game.controllerManager.isHandHeldLost = isAwaited && isInUse;
         Array.Clear(wanted);
         if (system.isGameInPlay && !view.cutsceneActive) Fly();
         else if (!isHolding) Choose();
@@ -86,6 +87,7 @@ sealed class Seats
     }
 
     /// <summary>Nobody is at the stick any more: the game's own pause takes the place of ours, or comes with the next flight.</summary>
+        game.controllerManager.pauseForcedDueToDisconnect = false;
     void LeaveShip()
     {
         if (isHolding) ui.pauseManager.Pause();

@@ -27,6 +27,32 @@ public class QuestionTests
         game.StepUntil(() => answer == Yes ? game.play.game.currentStage == 110 : game.play.ui.resultScreenManager.isShown, seconds: 20);
     }
 
+    /// <summary>The count doesn't run out while he is away, and asks him again when he is back.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheCountWaitsForALostPilot(bool isOnPurpose)
+    {
+        using var game = new ControllerGame();
+        var pilot = game.Join(1);
+        game.play.game.returnStage = 110;
+        game.play.game.ContinueGameOverScreen(1);
+        game.StepUntil(() => ContinueManager.exists && ContinueManager.instance.isAsking, seconds: 20);
+        if (isOnPurpose) pilot.Say(EventCode.Withdraw);
+        else game.network.controllers.Remove(pilot);
+        game.Step(20 * 60);
+        Assert.True(ContinueManager.instance.isAsking);
+        if (!isOnPurpose) game.network.controllers.Add(pilot);
+        pilot.Beat();
+        game.Step(30);
+        bool isAsked = false;
+        pilot.heard += reader => isAsked |= (EventCode)reader.ReadByte() == EventCode.Dialog;
+        pilot.Say(EventCode.Ready);
+        game.Step(30);
+        Assert.True(isAsked);
+        game.StepUntil(() => !ContinueManager.instance.isAsking, seconds: 15);
+    }
+
     /// <summary>A page takes the place of a question.</summary>
     [Fact]
     public void WhoeverWithdrawsIsNoLongerAsked()

@@ -13,8 +13,13 @@ public sealed class ControllerManager : Component
     /// <summary>Somebody with a controller of the network has the ship, and nobody has used anything else since.</summary>
     public bool isHandHeldFlying;
 
+    /// <summary>That controller is lost, and nobody has used anything else since.</summary>
+    public bool isHandHeldLost;
+
     /// <summary>Set until the player presses something, or the pad or the focus is back.</summary>
     public bool pauseForcedDueToDisconnect;
+
+    public bool isPilotAway => pauseForcedDueToDisconnect || isHandHeldLost;
 
     protected override void OnCreated()
     {
