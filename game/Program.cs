@@ -27,7 +27,7 @@ try
     {
         preferences = progress,
         provider = new LocalProvider(progress, new(Preferences.UserFile("Shardwake", begin + "boards.json")),
-            () => controllers?.players.pilotIdentity?.nickName),
+            () => controllers?.players.flownBy?.nickName),
         languages = SystemLanguage.preferred,
         window = window,
         controllers = controllers,

@@ -28,8 +28,11 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
     /// <summary>Who has the ship. The others choose in menus.</summary>
     public KorvoPlayer? pilot { get; set; }
 
-    /// <summary>Whose run it is, as far as we know. A lost pilot's it stays while somebody else has that controller.</summary>
+    /// <summary>As far as we know who that is. A lost pilot stays it while somebody else has that controller.</summary>
     public PlayerIdentity? pilotIdentity { get; set; }
+
+    /// <summary>Whose run it is: who has steered last. Nobody of us, if that was with keys, mouse or a pad.</summary>
+    public PlayerIdentity? flownBy { get; set; }
 
     /// <summary>For the pilot the flight waits, and for nobody else.</summary>
     public bool isPilotLost => pilot is { isDisengaged: true };

@@ -7,6 +7,7 @@ namespace Shardwake;
 sealed class Seats
 {
     const int ActionCount = Actions.Back + 1;
+    static readonly int[] ways = [Actions.Horizontal, Actions.Vertical, Actions.Up, Actions.Right, Actions.Down, Actions.Left];
 
     readonly Players players;
     readonly KorvoSystem system;
@@ -38,16 +39,19 @@ sealed class Seats
     /// <summary>Somebody flies with keys, mouse or a pad, and needs nobody else.</summary>
     bool isFlownOtherwise => !isInUse && system.isGameInPlay && !view.cutsceneActive;
 
+    /// <summary>Who only pauses with them doesn't.</summary>
+    bool isSteeredOtherwise => ui.touchPointHandler.isBeingTouched || ways.Any(way => Input.player.Axis(way) != written[way]);
+
     /// <summary>Before each frame, when everyone's buttons are known.</summary>
     public void Update()
     {
         ChoosePilot();
         game.controllerManager.isHandHeldFlying = players.pilot != null && isInUse;
+        game.controllerManager.isHandHeldLost = isAwaited && isInUse;
         system.Update(isInMenus: !isHolding && !isFlight);
         if (system.isGameInPlay && players.isPilotLost) system.Pause();
         HoldFlight();
         everyone.UpdateConglomeratedInput();
-        game.controllerManager.isHandHeldLost = isAwaited && isInUse;
         Array.Clear(wanted);
         if (system.isGameInPlay && !view.cutsceneActive) Fly();
         else if (!isHolding) Choose();
@@ -79,15 +83,14 @@ sealed class Seats
             RunBook.Close();
             AndroidManager.instance.DoFullRestart();
         }
-        // the run of the last one who withdraws stays his until somebody else flies
-        if (players.pilot != null || isFlownOtherwise) players.pilotIdentity = players.pilot?.identity;
+        players.pilotIdentity = players.pilot?.identity;
         if (players.pilot == null || players.pilot == before) return;
         players.pilot.Vibrate(VibrateStyle.YourTurn);
         usesBefore = Input.uses;
+        game.controllerManager.pauseForcedDueToDisconnect = false;
     }
 
     /// <summary>Nobody is at the stick any more: the game's own pause takes the place of ours, or comes with the next flight.</summary>
-        game.controllerManager.pauseForcedDueToDisconnect = false;
     void LeaveShip()
     {
         if (isHolding) ui.pauseManager.Pause();
@@ -112,8 +115,10 @@ sealed class Seats
     void Fly()
     {
         swipes.Update(players.pilot);
+        var way = players.pilot is { isDiscInput: true } ? players.pilot.discLocus : Vector2.Zero;
+        if (way != default) players.flownBy = players.pilot!.identity;
+        else if (isSteeredOtherwise) players.flownBy = null;
         if (players.pilot is not { } pilot) return;
-        var way = pilot.isDiscInput ? pilot.discLocus : Vector2.Zero;
         if (way.Length() > 1) way = Vector2.Normalize(way);
         (wanted[Actions.Horizontal], wanted[Actions.Vertical]) = (way.X, way.Y);
         wanted[Actions.Fire] = 1;

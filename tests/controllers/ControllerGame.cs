@@ -12,7 +12,7 @@ public sealed class ControllerGame : IDisposable
         var assets = new Assets(ControllerPages.Files, _ => { });
         network = new(lost, findFile: assets.Find);
         console = new(network.link, assets, new(file), file == "" ? "" : file + ".accounts");
-        var provider = boards == null ? null : new LocalProvider(new(""), boards, () => players.pilotIdentity?.nickName);
+        var provider = boards == null ? null : new LocalProvider(new(""), boards, () => players.flownBy?.nickName);
         play = new(stage, controllers: console, provider: provider);
         play.world.readInput = () => console.Update(network.now);
     }

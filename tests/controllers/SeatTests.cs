@@ -189,7 +189,6 @@ public class SeatTests
     {
         using var game = InFlight();
         var pilot = game.Join(1);
-        pilot.Say(EventCode.Name, payload => payload.WriteString("Ann").WriteString("Lee").WriteString("me"));
         if (isInHomeMenu) pilot.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.Withdraw));
         game.Step(10);
         pilot.Say(EventCode.Withdraw);
@@ -199,10 +198,9 @@ public class SeatTests
         Assert.Equal((0, true, true, ConsoleState.GameInMenu), (Time.scale, pause.isActive, pause.pauseCanvas.active, game.system.consoleState));
         Input.uses++;
         game.Step();
-        Assert.Equal("Ann", game.players.pilotIdentity?.nickName);
         pause.DoUnpause();
         game.Step(60);
-        Assert.Equal((1, true, null), (Time.scale, game.system.isGameInPlay, game.players.pilotIdentity));
+        Assert.Equal((1, true), (Time.scale, game.system.isGameInPlay));
     }
 
     [Fact]
@@ -256,6 +254,42 @@ public class SeatTests
         Assert.Equal((4, true), (game.players.GetPlayer(4)!.controllerIndex, game.players.GetPlayer(4)!.isTurned));
     }
 
+    /// <summary>A controller that lies beside the keys flies nothing, and neither does who only takes the ship over.</summary>
+    [Fact]
+    public void ARunIsWhoseWhoSteeredLast()
+    {
+        using var game = InFlight();
+        FakeController ann = game.Join(1), bob = game.Join(2);
+        foreach (var (phone, name) in new[] { (ann, "Ann"), (bob, "Bob") })
+            phone.Say(EventCode.Name, payload => payload.WriteString(name).WriteString("Lee").WriteString(name));
+        game.Step(10);
+        PressKey(Actions.Left);
+        Assert.Null(game.players.flownBy);
+        ann.disc = Vector2.UnitY;
+        game.Step(5);
+        ann.disc = null;
+        PressKey(Actions.Pause);
+        Assert.True(game.play.ui.pauseManager.isActive);
+        ann.Say(EventCode.Withdraw);
+        game.Step(10);
+        game.play.ui.pauseManager.DoUnpause();
+        game.Step(10);
+        Assert.Equal(("Bob", "Ann"), (game.players.pilot?.playerName, game.players.flownBy?.nickName));
+        bob.disc = Vector2.UnitY;
+        game.Step(5);
+        Assert.Equal("Bob", game.players.flownBy?.nickName);
+
+        void PressKey(int action)
+        {
+            foreach (float value in new[] { 1f, 0 })
+            {
+                Input.uses++;
+                game.play.Hold(action, value);
+                game.Step(2);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(9)]
@@ -266,6 +300,8 @@ public class SeatTests
         var pilot = game.Join(1);
         pilot.Say(EventCode.Name, payload => payload.WriteString("Eve").WriteString("Lee").WriteString("me"));
         for (int i = 2; i <= 8; i++) game.Join(i);
+        pilot.disc = Vector2.UnitY;
+        game.Step(5);
         game.play.game.playerScore = 4321;
         pilot.Leave();
         game.network.controllers.Remove(pilot);
