@@ -32,9 +32,12 @@ public sealed class ContinueCounter : Component
 
     void Count()
     {
-        owner.localEulerAngles += drift * Clock.ticks;
         // nobody loses a run because a pad ran dry
-        if (!game.controllerManager.isPilotAway && Clock.CountDown(ref timer)) Strike();
+        if (!game.controllerManager.isPilotAway)
+        {
+            owner.localEulerAngles += drift * Clock.ticks;
+            if (Clock.CountDown(ref timer)) Strike();
+        }
         Clock.Advance(ref glow, GlowRate);
         num[shown].emission = Paints.Shard * Mathfx.SmootherStep(StruckGlow, 0, glow);
     }
