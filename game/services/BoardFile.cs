@@ -19,7 +19,7 @@ public sealed class BoardFile
     readonly SafeFile? file;
 
     /// <summary>Those that the disk hasn't taken yet; the next run takes them along, or the end of the game.</summary>
-    readonly List<(string board, Run run)> unwritten = [];
+    readonly List<(string board, Run run, TaskCompletionSource written)> unwritten = [];
 
     Dictionary<string, Run[]> known = [];
     Task last = Task.CompletedTask;
@@ -31,12 +31,17 @@ public sealed class BoardFile
         Queue(Read);
     }
 
-    /// <summary>Tells in the end whether the disk has taken it.</summary>
-    public Task<bool> Add(string board, Run run) => Queue(() =>
+    /// <summary>Ends when the disk has taken it, which may be never.</summary>
+    public Task Add(string board, Run run)
     {
-        unwritten.Add((board, run));
-        return Write();
-    });
+        var written = new TaskCompletionSource();
+        Queue(() =>
+        {
+            unwritten.Add((board, run, written));
+            return Write();
+        });
+        return written.Task;
+    }
 
     /// <param name="choose">Picks what is wanted of all runs of the board.</param>
     public Task<T> Load<T>(string board, Func<Run[], T> choose) => Queue(() => choose(With(Read()).GetValueOrDefault(board) ?? []));
@@ -58,6 +63,7 @@ public sealed class BoardFile
         var joined = With(known);
         if (file?.Write(old => Text(joined = With(Others(old) ?? known))) == false) return false;
         known = joined;
+        foreach (var (_, _, written) in unwritten) written.SetResult();
         unwritten.Clear();
         return true;
     }
@@ -65,7 +71,7 @@ public sealed class BoardFile
     Dictionary<string, Run[]> With(Dictionary<string, Run[]> boards)
     {
         var joined = new Dictionary<string, Run[]>(boards);
-        foreach (var (board, run) in unwritten) joined[board] = Rank(board, [.. joined.GetValueOrDefault(board) ?? [], run]);
+        foreach (var (board, run, _) in unwritten) joined[board] = Rank(board, [.. joined.GetValueOrDefault(board) ?? [], run]);
         return joined;
     }
 

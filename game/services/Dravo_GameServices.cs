@@ -67,7 +67,7 @@ public sealed class Dravo_GameServices : Component
     {
         int waiting = game.saveDataIO.GetUnsubmittedScore(board);
         if (waiting == 0 || Boards.IsTimed(board) == value < waiting) game.saveDataIO.SetUnsubmittedScore(board, value);
-        Send(board);
+        Send(board, value);
     }
 
     public bool IsUnsent(string board) => game.saveDataIO.GetUnsubmittedScore(board) > 0;
@@ -75,13 +75,12 @@ public sealed class Dravo_GameServices : Component
     /// <summary>After a sign-in, those that didn't arrive are tried again.</summary>
     public void SendAgain()
     {
-        foreach (string board in Boards.Ids) Send(board);
+        foreach (string board in Boards.Ids)
+            if (IsUnsent(board)) Send(board, game.saveDataIO.GetUnsubmittedScore(board));
     }
 
-    void Send(string board)
+    void Send(string board, int value)
     {
-        int value = game.saveDataIO.GetUnsubmittedScore(board);
-        if (value <= 0) return;
         if (isAuthenticated) provider.ReportScore(board, value, Answer);
         else Answer(false);
 

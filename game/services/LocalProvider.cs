@@ -29,11 +29,8 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards, Func<s
     }
 
     /// <summary>Until it is written the run also waits in the saves.</summary>
-    public override void ReportScore(string board, long value, Action<bool> answer)
-    {
-        var written = boards.Add(board, new(playerName, value, DateTime.UtcNow));
-        asked.Add((written, () => answer(written.IsCompletedSuccessfully && written.Result)));
-    }
+    public override void ReportScore(string board, long value, Action<bool> answer) =>
+        asked.Add((boards.Add(board, new(playerName, value, DateTime.UtcNow)), () => answer(true)));
 
     public override void Update()
     {

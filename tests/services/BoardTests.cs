@@ -10,7 +10,13 @@ public sealed class BoardTests : IDisposable
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
     static long[] Values(BoardFile boards, string board = Board) => boards.Load(board, runs => runs.Select(run => run.value).ToArray()).Result;
-    static bool IsTaken(BoardFile boards, long value) => boards.Add(Board, Fly(value)).Result;
+    static bool IsTaken(BoardFile boards, long value)
+    {
+        var written = boards.Add(Board, Fly(value));
+        Values(boards);
+        return written.IsCompleted;
+    }
+
     static Run Fly(long value) => new("Nova", value, DateTime.UtcNow);
 
     [Fact]
@@ -65,6 +71,34 @@ public sealed class BoardTests : IDisposable
     {
         foreach (int value in new[] { 7, 9, 7 }) Assert.True(IsTaken(new(file), value));
         Assert.Equal([9, 7], Values(new(file)));
+    }
+
+    [Fact]
+    public void ARunThatTheDiskRefusedStaysWithWhoHasFlownIt()
+    {
+        using var test = new TestWorld { expectsErrors = true };
+        string pilot = "Ann";
+        var boards = new BoardFile(file);
+        var provider = new LocalProvider(new(""), boards, () => pilot);
+        Assert.True(Game.Start(test.world, StageTable.MainMenu, new Services { provider = provider }));
+        Directory.CreateDirectory(file + ".new");
+        Fly(4000);
+        Directory.Delete(file + ".new");
+        pilot = "Ben";
+        Fly(3000);
+        IReadOnlyList<RankedRun>? found = null;
+        provider.LoadScores("lb_MainMission_easy", RankScope.Everyone, runs => found = runs);
+        provider.Finish();
+        Assert.Equal([("Ann", 4000), ("Ben", 3000)], found!.Select(run => (run.name, run.value)));
+        Assert.Equal(0, game.saveDataIO.GetUnsubmittedScore("lb_MainMission_easy"));
+
+        void Fly(int score)
+        {
+            game.playerScore = score;
+            AndroidManager.instance.UploadRankingMainMission();
+            Values(boards);
+            test.Step();
+        }
     }
 
     [Fact]
