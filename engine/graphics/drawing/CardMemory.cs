@@ -3,17 +3,18 @@ namespace Shardwake.Engine;
 /// <summary>Things on the graphics card by what they were made from. What no one has asked for in a while is freed.</summary>
 sealed class CardMemory<TKey, TItem>(Func<TKey, TItem> upload, Action<TItem> free) : IDisposable where TKey : class
 {
+    /// <summary>Of the game's own clock: while the computer sleeps nothing grows old.</summary>
     const int SecondsToKeep = 30;
 
     sealed class Entry(TItem item)
     {
         public readonly TItem item = item;
-        public long lastUsed;
+        public double lastUsed;
     }
 
     readonly Dictionary<TKey, Entry> entries = [];
     readonly List<TKey> unused = [];
-    long now = Environment.TickCount64;
+    double now = Time.unscaledNow;
 
     public bool Has(TKey key) => entries.ContainsKey(key);
 
@@ -27,9 +28,9 @@ sealed class CardMemory<TKey, TItem>(Func<TKey, TItem> upload, Action<TItem> fre
     /// <summary>Once a picture.</summary>
     public void Sweep()
     {
-        now = Environment.TickCount64;
+        now = Time.unscaledNow;
         foreach (var (key, entry) in entries)
-            if (now - entry.lastUsed > SecondsToKeep * 1000) unused.Add(key);
+            if (now - entry.lastUsed > SecondsToKeep) unused.Add(key);
         foreach (var key in unused)
         {
             free(entries[key].item);
