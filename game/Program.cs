@@ -38,9 +38,13 @@ try
 
     world.scenes.loaded += GetReady;
     var pace = new Pace();
+    var lastAwake = DateTime.UtcNow;
     while (window.isOpen && !world.isLeaving && !endSignals.haveCome)
     {
         window.ReadEvents();
+        // whoever wakes the computer isn't at the stick yet; other clocks may sleep with it
+        if (DateTime.UtcNow - lastAwake > TimeSpan.FromSeconds(10)) world.TellFocus(false);
+        lastAwake = DateTime.UtcNow;
         int steps = pace.Advance(window.refreshRate);
         if (!pace.isPictureDue)
         {
