@@ -6,7 +6,7 @@ namespace Shardwake.Engine;
 /// </summary>
 public sealed class SafeFile(string path)
 {
-    const int LockTries = 100, LockPause = 20;
+    const int Tries = 100, Pause = 20;
 
     readonly string copy = path + ".copy";
 
@@ -19,7 +19,7 @@ public sealed class SafeFile(string path)
             Try(() =>
             {
                 using var alone = Lock();
-                Replace(copy, File.ReadAllBytes(path));
+                Replace(copy, Content(path));
             }, "Its copy can't be written");
             return found;
         }
@@ -32,24 +32,32 @@ public sealed class SafeFile(string path)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
         using var alone = Lock();
-        Replace(path, change(File.Exists(path) ? File.ReadAllBytes(path) : null));
+        Replace(path, change(File.Exists(path) ? Content(path) : null));
     }, "It can't be written");
 
     /// <summary>The system lets go of it when a program dies.</summary>
-    FileStream Lock()
+    FileStream Lock() => Insist(() => new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+
+    static byte[] Content(string file) => Insist(() => File.ReadAllBytes(file));
+
+    /// <summary>Others hold a file for a moment: a second game, or whoever looks for viruses.</summary>
+    static T Insist<T>(Func<T> action)
     {
         for (int i = 1; ; i++)
         {
             try
             {
-                return new(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+                return action();
             }
-            catch (IOException) when (i < LockTries)
+            catch (Exception refusal) when (i < Tries && MayPass(refusal))
             {
-                Thread.Sleep(LockPause);
+                Thread.Sleep(Pause);
             }
         }
     }
+
+    /// <summary>Windows also says so of a file that is only being read.</summary>
+    static bool MayPass(Exception refusal) => refusal is IOException || refusal is UnauthorizedAccessException && OperatingSystem.IsWindows();
 
     static void Replace(string file, byte[] content)
     {
@@ -59,7 +67,11 @@ public sealed class SafeFile(string path)
             stream.Write(content);
             stream.Flush(flushToDisk: true);
         }
-        File.Move(fresh, file, overwrite: true);
+        Insist(() =>
+        {
+            File.Move(fresh, file, overwrite: true);
+            return true;
+        });
     }
 
     T? Parse<T>(string file, Func<byte[], T> parse) where T : class
@@ -67,7 +79,7 @@ public sealed class SafeFile(string path)
         if (!File.Exists(file)) return null;
         try
         {
-            return parse(File.ReadAllBytes(file));
+            return parse(Content(file));
         }
         catch (Exception failure)
         {
@@ -85,7 +97,7 @@ public sealed class SafeFile(string path)
             action();
             return true;
         }
-        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException or ArgumentException)
         {
             Log.Error($"{path}: {trouble}: {failure.Message}");
             return false;

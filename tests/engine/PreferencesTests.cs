@@ -72,6 +72,27 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(2, new Preferences(file).Get("score", 0));
     }
 
+    /// <summary>Whoever looks for viruses does, at any time.</summary>
+    [Theory]
+    [InlineData(FileShare.None)]
+    [InlineData(FileShare.Read)]
+    public void AnotherProgramMayHoldTheFileForAMoment(FileShare others)
+    {
+        Write(new(file), ("score", 1));
+        Hold();
+        var read = new Preferences(file);
+        Assert.Equal(1, read.Get("score", 0));
+        Hold();
+        Write(read, ("score", 2));
+        Assert.Equal(2, new Preferences(file).Get("score", 0));
+
+        void Hold()
+        {
+            var held = File.Open(file, FileMode.Open, FileAccess.Read, others);
+            Task.Delay(200).ContinueWith(_ => held.Dispose());
+        }
+    }
+
     /// <summary>Cut off, and whole but from elsewhere. However often: the good copy stays until there is a better one.</summary>
     [Theory]
     [InlineData("{ \"sco")]
