@@ -1,20 +1,31 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 
 namespace Shardwake.Tests;
 
 public class EndSignalsTests
 {
     [Theory]
-    [InlineData("HUP")]
-    [InlineData("TERM")]
-    [InlineData("INT")]
-    public void TheProgramIsAskedAndNotEnded(string signal)
+    [InlineData(PosixSignal.SIGHUP)]
+    [InlineData(PosixSignal.SIGTERM)]
+    [InlineData(PosixSignal.SIGINT)]
+    public void TheProgramIsAskedAndNotEndedBeforeAllIsDone(PosixSignal signal)
     {
-        using var signals = new EndSignals();
-        // a program that was started in the background may ignore what a terminal sends, and so does its shell
-        using var shell = Process.Start("sh", ["-c", $"kill -{signal} {Environment.ProcessId}; kill -{signal} $$"]);
-        shell.WaitForExit();
-        bool isIgnored = shell.ExitCode == 0;
-        Assert.True(isIgnored || SpinWait.SpinUntil(() => signals.haveCome, TimeSpan.FromSeconds(5)));
+        bool isAnswered = false;
+        // the first to register is told last
+        using var system = PosixSignalRegistration.Create(signal, context => context.Cancel = isAnswered = true);
+        using (var signals = new EndSignals())
+        {
+            string name = signal.ToString()[3..];
+            // a program that was started in the background may ignore what a terminal sends, and so does its shell
+            using var shell = Process.Start("sh", ["-c", $"kill -{name} {Environment.ProcessId}; kill -{name} $$"]);
+            shell.WaitForExit();
+            bool isIgnored = shell.ExitCode == 0;
+            if (isIgnored) return;
+            Assert.True(SpinWait.SpinUntil(() => signals.haveCome, TimeSpan.FromSeconds(5)));
+            Thread.Sleep(50);
+            Assert.False(isAnswered);
+        }
+        Assert.True(SpinWait.SpinUntil(() => isAnswered, TimeSpan.FromSeconds(1)));
     }
 }
