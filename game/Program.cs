@@ -6,6 +6,7 @@ try
 {
     using var endSignals = new EndSignals();
     using var window = new Window("Shardwake", 1280, 720);
+    window.SetIcon(FlightIcons.Ship);
     using var view = new SceneView(window.gl) { isAdaptive = true };
     using var world = new World();
     using var speakers = Audio.Open(SoundBank.All.Values, Music.Find);

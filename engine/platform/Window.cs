@@ -1,5 +1,6 @@
 using SDL;
 using Silk.NET.OpenGL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Shardwake.Engine;
@@ -42,10 +43,26 @@ public sealed unsafe class Window : IDisposable
             : SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         window = SDL_CreateWindow(title, width, height, flags);
         Check(window != null, "The window can't be opened");
+        if (!isHidden) Fit(width, height);
         context = SDL_GL_CreateContext(window);
         Check(context != null, "The graphics driver is missing or too old: the game needs OpenGL 3.3");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
+    }
+
+    /// <summary>On a dense screen as large as everything else there, and nowhere larger than the room beside the desktop's own bars.</summary>
+    void Fit(int width, int height)
+    {
+        var screen = SDL_GetDisplayForWindow(window);
+        SDL_Rect free;
+        int top = 0, bottom = 0;
+        if (!SDL_GetDisplayUsableBounds(screen, &free)) return;
+        SDL_GetWindowBordersSize(window, &top, null, &bottom, null);
+        float scale = Math.Min(SDL_GetDisplayContentScale(screen), Math.Min((float)free.w / width, (float)(free.h - top - bottom) / height));
+        if (scale is 1 or <= 0) return;
+        (width, height) = ((int)(width * scale), (int)(height * scale));
+        SDL_SetWindowSize(window, width, height);
+        SDL_SetWindowPosition(window, free.x + (free.w - width) / 2, free.y + (free.h + top - bottom - height) / 2);
     }
 
     static bool OpenOffscreen()
@@ -84,6 +101,19 @@ public sealed unsafe class Window : IDisposable
     {
         get => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         set => SDL_SetWindowFullscreen(window, value);
+    }
+
+    /// <summary>For bars and lists of open windows.</summary>
+    public void SetIcon(Picture picture)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(picture.width, picture.height));
+        picture.draw(surface.Canvas);
+        var format = new SKImageInfo(picture.width, picture.height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var bitmap = new SKBitmap(format);
+        surface.ReadPixels(format, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
+        var icon = SDL_CreateSurfaceFrom(picture.width, picture.height, SDL_PIXELFORMAT_RGBA32, bitmap.GetPixels(), bitmap.RowBytes);
+        SDL_SetWindowIcon(window, icon);
+        SDL_DestroySurface(icon);
     }
 
     /// <summary>Hands out what has happened since the last call.</summary>
