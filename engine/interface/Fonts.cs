@@ -12,6 +12,9 @@ public static class Fonts
     [ThreadStatic] static Dictionary<(int letter, bool isBold, string? language), Letter>? found;
     [ThreadStatic] static Dictionary<(bool isBold, string? language), List<FontFace>>? faces;
 
+    /// <summary>Without any, texts show nothing.</summary>
+    public static bool areThere => SKFontManager.Default.FontFamilyCount > 0;
+
     /// <summary>Japan, China and Korea write some letters differently: "ja", "zh-Hans", "zh-Hant" or "ko".</summary>
     [ThreadStatic] public static string? language;
 

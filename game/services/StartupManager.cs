@@ -49,6 +49,7 @@ public sealed class StartupManager : Component
 
     protected override void OnStarted()
     {
+        if (!Fonts.areThere) Log.Warning("There is no font on this system: the game is without words.");
         ui.transitionScreenManager.CloseTransition();
         UIGroup.instance.throbberCanvas.active = true;
         StartRoutine(Boot());
