@@ -68,6 +68,7 @@ try
 catch (NotSupportedException trouble)
 {
     Console.Error.WriteLine(trouble.Message);
+    Window.ShowTrouble("Shardwake", trouble.Message);
     return 1;
 }
 

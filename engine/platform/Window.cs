@@ -149,6 +149,12 @@ public sealed unsafe class Window : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
 
+    /// <summary>Windows is where a program that is started from its folder has no terminal to say it in.</summary>
+    public static void ShowTrouble(string title, string trouble)
+    {
+        if (OperatingSystem.IsWindows()) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, trouble, null);
+    }
+
     static bool IsFullScreenKey(in SDL_KeyboardEvent key) => !key.repeat
         && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
