@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Microsoft.Win32;
 
 namespace Shardwake.Engine;
 
@@ -12,8 +13,13 @@ public sealed class EndSignals : IDisposable
     readonly TaskCompletionSource end = new();
     volatile bool wasAsked;
 
-    public EndSignals() => registrations =
-        [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT }.Select(signal => PosixSignalRegistration.Create(signal, Take))];
+    public EndSignals()
+    {
+        registrations =
+            [.. new[] { PosixSignal.SIGINT, PosixSignal.SIGTERM, PosixSignal.SIGHUP, PosixSignal.SIGQUIT }.Select(signal => PosixSignalRegistration.Create(signal, Take))];
+        // a program with a window isn't sent a signal there
+        if (OperatingSystem.IsWindows()) SystemEvents.SessionEnded += (_, _) => End();
+    }
 
     public bool haveCome => wasAsked;
 
@@ -24,10 +30,16 @@ public sealed class EndSignals : IDisposable
         foreach (var registration in registrations) registration.Dispose();
     }
 
-    /// <summary>When a terminal closes on Windows, nothing of the program lives longer than this takes.</summary>
     void Take(PosixSignalContext context)
     {
-        context.Cancel = wasAsked = true;
+        context.Cancel = true;
+        End();
+    }
+
+    /// <summary>When a terminal closes on Windows, or a user logs out, nothing of the program lives longer than this takes.</summary>
+    void End()
+    {
+        wasAsked = true;
         end.Task.Wait(longestEnd);
     }
 }
