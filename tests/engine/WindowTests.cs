@@ -25,6 +25,7 @@ public sealed unsafe class WindowTests : IDisposable
 
     public void Dispose()
     {
+        window.Use();
         view.Dispose();
         window.Dispose();
         test.Dispose();
@@ -43,6 +44,24 @@ public sealed unsafe class WindowTests : IDisposable
         ExpectPicture(window.size.width, window.size.height);
         window.isFullScreen = false;
         ExpectPicture(640, 360);
+    }
+
+    /// <summary>Players can tell their driver to smooth the edges of every game: such windows take no copies of another size.</summary>
+    [Fact]
+    public void TheSmallerPictureOfSlowMachinesFillsASmoothedWindow()
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, 1);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, 4);
+        using var smoothed = new Window("Smoothed", 320, 180);
+        SDL_GL_ResetAttributes();
+        using var coarse = new SceneView(smoothed.gl);
+        while (coarse.scale == 1) coarse.Coarsen();
+        coarse.Draw(test.world, PictureArea.In(320, 180));
+        smoothed.gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, 0);
+        uint pixel;
+        smoothed.gl.ReadPixels(160, 90, 1, 1, PixelFormat.Rgba, PixelType.UnsignedByte, &pixel);
+        Assert.Equal(4, smoothed.gl.GetInteger(GLEnum.Samples));
+        Assert.True((pixel >> 8 & 255) > 150, $"Green, not {pixel:x8}");
     }
 
     [Fact]

@@ -8,7 +8,7 @@ public sealed class SceneView : IDisposable
     readonly GL gl;
     readonly ScenePass pass;
     readonly Bloom bloom;
-    readonly Shader composite;
+    readonly Shader composite, enlarge;
     readonly SweepPass sweep;
     readonly Target scene, smooth, small;
     readonly uint emptyArray;
@@ -22,6 +22,7 @@ public sealed class SceneView : IDisposable
         pass = new ScenePass(gl);
         bloom = new Bloom(gl);
         composite = new Shader(gl, "composite", corners: "screen");
+        enlarge = new Shader(gl, "enlarge", corners: "screen");
         sweep = new SweepPass(gl);
         scene = new Target(gl, hasDepth: true);
         smooth = new Target(gl, hasDepth: true, samples: 4);
@@ -87,8 +88,12 @@ public sealed class SceneView : IDisposable
         sweep.Draw(scene);
         if (isSmall)
         {
+            // drawn, not copied: a window whose edges the driver was told to smooth refuses copies of another size
             Begin(output, area);
-            small.CopyTo(area);
+            gl.Disable(EnableCap.Blend);
+            enlarge.Use();
+            gl.BindTexture(TextureTarget.Texture2D, small.texture);
+            gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
         }
         canvases.Draw(area.width, area.height);
         quality.End();
@@ -99,6 +104,7 @@ public sealed class SceneView : IDisposable
         pass.Dispose();
         bloom.Dispose();
         composite.Dispose();
+        enlarge.Dispose();
         sweep.Dispose();
         scene.Dispose();
         smooth.Dispose();

@@ -46,15 +46,9 @@ sealed class Target(GL gl, bool hasDepth = false, uint samples = 0) : IDisposabl
     /// <summary>Averages the samples of this one into a plain one of the same size.</summary>
     public void CopyTo(Target plain)
     {
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, plain.frame);
-        CopyTo(new(0, 0, width, height), BlitFramebufferFilter.Nearest);
-    }
-
-    /// <summary>Fills a part of the framebuffer that is bound.</summary>
-    public void CopyTo(PictureArea area, BlitFramebufferFilter filter = BlitFramebufferFilter.Linear)
-    {
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
-        gl.BlitFramebuffer(0, 0, width, height, area.x, area.y, area.x + area.width, area.y + area.height, ClearBufferMask.ColorBufferBit, filter);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, plain.frame);
+        gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
     public void Dispose()
