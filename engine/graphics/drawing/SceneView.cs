@@ -25,7 +25,7 @@ public sealed class SceneView : IDisposable
         enlarge = new Shader(gl, "enlarge", corners: "screen");
         sweep = new SweepPass(gl);
         scene = new Target(gl, hasDepth: true);
-        smooth = new Target(gl, hasDepth: true, samples: 4);
+        smooth = new Target(gl, hasDepth: true, samples: (uint)Math.Min(gl.GetInteger(GLEnum.MaxSamples), 4));
         small = new Target(gl);
         emptyArray = gl.GenVertexArray();
         canvases = new InterfaceView(gl);
