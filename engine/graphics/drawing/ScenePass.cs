@@ -29,6 +29,7 @@ sealed class ScenePass : IDisposable
         sky = new SkyPass(gl);
         shadows = new ShadowPass(gl);
         frameBuffer = gl.GenBuffer();
+        Tell(default);
     }
 
     public int drawCalls => meshes.drawCalls + quads.drawCalls + sky.drawCalls;
@@ -47,8 +48,7 @@ sealed class ScenePass : IDisposable
         lamps.Read(world.visuals.lamps, ref frame);
         hasShadows &= frame.sunLight != default && frame.sunWay.W > 0;
         if (hasShadows) frame.shadowView = ShadowPass.View(frame);
-        gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
-        gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);
+        Tell(frame);
 
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Less);
@@ -83,6 +83,15 @@ sealed class ScenePass : IDisposable
         shadows.Dispose();
         pictures.Dispose();
         gl.DeleteBuffer(frameBuffer);
+    }
+
+    /// <summary>To all shaders. Even those that ask for nothing may crash a driver where there is no full block.</summary>
+    void Tell(in FrameBlock frame)
+    {
+        gl.BindBuffer(BufferTargetARB.UniformBuffer, frameBuffer);
+        gl.BufferData(BufferTargetARB.UniformBuffer, new ReadOnlySpan<FrameBlock>(in frame), BufferUsageARB.StreamDraw);
+        // some take the size that it has now
+        gl.BindBufferBase(BufferTargetARB.UniformBuffer, 0, frameBuffer);
     }
 
     void Begin(Target target, Atmosphere air)
