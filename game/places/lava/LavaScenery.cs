@@ -59,7 +59,7 @@ public static class LavaScenery
             .Paint(Color.Hex(0x7c3408), 0.3f).Box(new(0, -10, 28), new(300, 330, 10))
             .Paint(Paints.Soot).Row(3, new(75, 0, 0), bar => bar.Box(new(-75, -10, 18), new(16, 330, 12)))
             .Paint(Paints.Umber).Mirror(e => e.Box(new(220, 10, -20), new(150, 430, 210), 26).Greebles(8, 22))
-            .Paint(Paints.Soot).Box(new(0, 190, -30), new(430, 84, 190), 20).Box(new(0, -205, -30), new(430, 64, 200), 16)),
+            .Paint(Paints.Soot).Box(new(0, 190, -30), new(430, 84, 200), 20).Box(new(0, -205, -30), new(430, 64, 200), 16)),
         // they share the outlet's place and stand at its sides
         ["_06_OUTLET_END_L_MDL"] = Steel(m => m.Paint(Paints.Soot).Box(new(-390, 0, 0), new(100, 439, 198), 24)),
         ["_06_OUTLET_END_R_MDL"] = Steel(m => m.Paint(Paints.Soot).Box(new(390, 0, 0), new(100, 439, 198), 24)),

@@ -21,7 +21,7 @@ public static class TowerScenery
                 .Paint(Paints.FurnaceLamp, 1.6f).Box(new(200, 735, 0), new(70, 10, 70))), 1.5f),
         ["_06_TOWER2_PASS_MDL"] = LargeSteel(m => m
             .Paint(Paints.Umber).Mirror(side => side.Box(new(329, 0, 0), new(207, 2635, 1301), 30).Windows(30, 30, Paints.FurnaceLamp))
-            .Paint(Paints.Soot).Mirror(beam => beam.Box(new(0, 1180, 0), new(865, 270, 1100), 24), isUpright: true)
+            .Paint(Paints.Soot).Mirror(beam => beam.Box(new(0, 1180, 0), new(850, 270, 1100), 24), isUpright: true)
             .Mirror(b => b.Mirror(bracket => bracket
                 .Hull(new(225, 1050, -400), new(225, 1050, 400), new(90, 1050, -400), new(90, 1050, 400), new(225, 820, -400), new(225, 820, 400))), isUpright: true), 1.5f),
         ["TEST__06_TOWERA_MDL"] = LargeSteel(m => Floor(Floor(m, 330, 560, 450, 6, -300), 290, 600, 400, 7, 280), 2.2f),
@@ -83,7 +83,7 @@ public static class TowerScenery
         ["_06_PIPEMOUNT01B_MDL"] = LargeSteel(m => m
             .Row(3, new(0, 440, 0), pipe => pipe
                 .At(new(0, -440, 0), p => p
-                    .Paint(Paints.Rust).Lathe(12, new(232, 200), new(1451, 200))
+                    .Paint(Paints.Rust).Lathe(12, new(226, 200), new(1451, 200))
                     .Paint(Paints.Soot).Lathe(12, new(232, 235), new(330, 235))))
             .Paint(Paints.Soot).Mirror(rail => rail.Box(new(0, 690, -600), new(40, 40, 1700)), isUpright: true)),
     };

@@ -35,7 +35,7 @@ public static class RingModels
 
     /// <summary>Holds its core between two jaws, towards the middle of the ring.</summary>
     public static readonly Mesh Generator = new MeshBuilder("RingGenerator")
-        .Paint(Paints.Iron).Box(new(0, -0.6f, 0), new(2.3f, 1.1f, 1.7f), 0.2f).Greebles(9, 0.3f)
+        .Paint(Paints.Iron).Box(new(0, -0.6f, 0), new(2.3f, 1.1f, 1.8f), 0.2f).Greebles(9, 0.3f)
         .Paint(Paints.Plate).Mirror(m => m.Box(new(0.95f, 0.3f, 0), new(0.42f, 1.9f, 1.5f), 0.14f).Box(new(0.72f, 1.2f, 0), new(0.6f, 0.32f, 1), 0.1f))
         .Paint(Paints.Carapace).Row(3, new(0, -0.34f, 0), m => m.Box(new(0, -0.3f, 0), new(2.6f, 0.16f, 1.9f), 0.05f))
         .Build();

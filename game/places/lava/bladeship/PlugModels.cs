@@ -27,7 +27,7 @@ public static class PlugModels
 
     /// <summary>A rust collar where pieces meet, and the yellow that says: don't touch.</summary>
     static MeshBuilder Collar(MeshBuilder m) => m
-        .Paint(Paints.Rust).Lathe(14, new(-Half, Radius * 1.08f), new(-Half * 0.78f, Radius * 1.08f))
+        .Paint(Paints.Rust).Lathe(14, new(-Half * 0.97f, Radius * 1.08f), new(-Half * 0.78f, Radius * 1.08f))
         .Paint(Paints.Hazard).Lathe(14, new(-Half * 0.42f, Radius * 1.02f), new(-Half * 0.3f, Radius * 1.02f));
 
     static void Petal(MeshBuilder m) => m
