@@ -13,7 +13,8 @@ sealed class QuadPass(GL gl, PictureStore pictures) : IDisposable
     [StructLayout(LayoutKind.Sequential)]
     record struct Corner(Vector3 place, Vector2 corner, Color color, float added);
 
-    readonly Shader shader = new(gl, "quad");
+    // what shows no picture can't read one: that in the making may still be bound
+    readonly Shader plain = new(gl, "quad"), pictured = new(gl, "quad", options: "PICTURE");
     readonly QuadList<Corner> quads = new(gl, 3, 2, 4, 1);
     BandPoint[] band = new BandPoint[64];
     Surface surface = Surface.Light;
@@ -91,8 +92,9 @@ sealed class QuadPass(GL gl, PictureStore pictures) : IDisposable
     public void Flush()
     {
         if (quads.isEmpty) return;
+        var shader = surface.picture == null ? plain : pictured;
         shader.Use();
-        shader.Set("look", new Vector2(surface.isFogged ? 1 : 0, surface.picture == null ? 0 : 1));
+        shader.Set("fogged", surface.isFogged ? 1f : 0);
         if (surface.picture != null) pictures.Bind(surface.picture);
         gl.Disable(EnableCap.CullFace);
         quads.Draw();
@@ -101,7 +103,8 @@ sealed class QuadPass(GL gl, PictureStore pictures) : IDisposable
 
     public void Dispose()
     {
-        shader.Dispose();
+        plain.Dispose();
+        pictured.Dispose();
         quads.Dispose();
     }
 

@@ -1,6 +1,7 @@
-uniform vec2 look; // is fogged, has a picture
-
+// option: PICTURE
 #ifdef VERTEX
+uniform float fogged;
+
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 corner;
 layout(location = 2) in vec4 color;
@@ -14,14 +15,16 @@ void main()
 {
     gl_Position = viewProjection * vec4(position, 1.0);
     tint = vec4(toLinear(color.rgb), added > 0.0 ? color.a : clamp(color.a, 0.0, 1.0));
-    veil = look.x * fogAt(position);
+    veil = fogged * fogAt(position);
     at = corner;
     adds = added;
 }
 #endif
 
 #ifdef FRAGMENT
+#ifdef PICTURE
 uniform sampler2D picture;
+#endif
 
 in vec4 tint;
 in vec2 at;
@@ -30,22 +33,17 @@ out vec4 result;
 
 void main()
 {
-    vec3 light;
-    float cover;
-    if (look.y > 0.0)
-    {
-        vec4 texel = texture(picture, at * vec2(0.5, -0.5) + 0.5);
-        light = toLinear(texel.rgb / max(texel.a, 0.001)) * tint.rgb;
-        cover = texel.a * tint.a;
-    }
-    else
-    {
-        // soft all around; lights have a hot core
-        float soft = max(1.0 - length(at), 0.0);
-        soft *= soft;
-        light = tint.rgb * (1.0 + adds * 9.0 * soft * soft);
-        cover = soft * tint.a;
-    }
+#ifdef PICTURE
+    vec4 texel = texture(picture, at * vec2(0.5, -0.5) + 0.5);
+    vec3 light = toLinear(texel.rgb / max(texel.a, 0.001)) * tint.rgb;
+    float cover = texel.a * tint.a;
+#else
+    // soft all around; lights have a hot core
+    float soft = max(1.0 - length(at), 0.0);
+    soft *= soft;
+    vec3 light = tint.rgb * (1.0 + adds * 9.0 * soft * soft);
+    float cover = soft * tint.a;
+#endif
     light = mix(light, fog.rgb * (1.0 - adds), veil);
     result = vec4(light * cover, cover * (1.0 - adds));
 }
