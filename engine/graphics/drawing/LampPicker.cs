@@ -26,7 +26,8 @@ sealed class LampPicker
         for (int i = 0; i < count; i++)
         {
             var lamp = nearest[i].lamp;
-            places[i] = frame.lamps[i * 2] = new Vector4(lamp.owner.position, lamp.range);
+            places[i] = new Vector4(lamp.owner.position, lamp.range);
+            frame.lamps[i * 2] = new Vector4(lamp.owner.position, 1 / lamp.range);
             var light = lamp.color.linear * lamp.intensity;
             frame.lamps[i * 2 + 1] = new Vector4(light.r, light.g, light.b, 0);
             nearest[i] = default;

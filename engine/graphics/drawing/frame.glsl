@@ -11,7 +11,7 @@ layout(std140) uniform Frame
     vec4 fog, skyTint;
     vec4 fogRange; // start, 1 / length, share of the sky behind
     vec4 dimRange; // start, 1 / length, share of light that is lost
-    vec4 lamps[128]; // place and range, then colour
+    vec4 lamps[128]; // place and 1 / range, then colour
 };
 
 float fogAt(vec3 place)

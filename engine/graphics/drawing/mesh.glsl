@@ -107,7 +107,7 @@ vec3 lampLight(vec3 n)
         list = isFirst ? uvec2(others, list.y) : uvec2(0u, others);
         vec4 source = lamps[lamp * 2u];
         vec3 way = source.xyz - place;
-        float near = inversesqrt(max(dot(way, way), 0.000001)), left = max(1.0 - 1.0 / (near * source.w), 0.0) * min(float(bits), 1.0);
+        float near = inversesqrt(max(dot(way, way), 0.000001)), left = max(1.0 - source.w / near, 0.0) * min(float(bits), 1.0);
         sum += lamps[lamp * 2u + 1u].rgb * (left * left * (0.25 + 0.75 * max(dot(n, way) * near, 0.0)));
     }
     while ((list.x | list.y) != 0u);
