@@ -94,8 +94,8 @@ public sealed class LessonPlan
 
     static float energy => game.playerCurrentEnergy;
 
-    /// <summary>Where the ship is, but not so near the border that what comes there is half hidden.</summary>
-    float shipHeight => Math.Clamp(stage.ship.position.Y - stage.anchor.position.Y, -5, 5);
+    /// <summary>Where the ship is, but not so near the border that a panel hides what comes there.</summary>
+    float shipHeight => Math.Clamp(stage.ship.position.Y - stage.anchor.position.Y, Bottom, Top);
 
     TutSpawner Wave(Template enemy, bool comesFromBehind = false, int amount = 3, float interval = 1.5f)
     {
