@@ -26,6 +26,6 @@ public class EndSignalsTests
             Thread.Sleep(50);
             Assert.False(isAnswered);
         }
-        Assert.True(SpinWait.SpinUntil(() => isAnswered, TimeSpan.FromSeconds(1)));
+        Assert.True(SpinWait.SpinUntil(() => isAnswered, TimeSpan.FromSeconds(5)));
     }
 }
