@@ -43,8 +43,8 @@ try
     while (window.isOpen && !world.isLeaving && !endSignals.haveCome)
     {
         window.ReadEvents();
-        // whoever wakes the computer isn't at the stick yet; other clocks may sleep with it
-        if (DateTime.UtcNow - lastAwake > TimeSpan.FromSeconds(10)) world.TellFocus(false);
+        // so long no scene loads: the computer has slept, as other clocks may have, and whoever wakes it isn't at the stick yet
+        if (DateTime.UtcNow - lastAwake > TimeSpan.FromMinutes(1)) world.TellFocus(false);
         lastAwake = DateTime.UtcNow;
         int steps = pace.Advance(window.refreshRate);
         if (!pace.isPictureDue)
