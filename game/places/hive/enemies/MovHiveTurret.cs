@@ -14,7 +14,7 @@ public sealed class MovHiveTurret : EnemyBehaviour
     float timer;
 
     /// <summary>Ticks from volley to volley.</summary>
-    static float shotIdle => Difficulty.Pick(28f, 21, 13);
+    static float shotIdle => Difficulty.Pick(20f, 16, 12);
 
     protected override void OnStarted()
     {
