@@ -68,7 +68,7 @@ public abstract class EnemyBehaviour : Component
     /// <summary>Starts a burst of one of its guns, numbered as they were fitted.</summary>
     protected void Fire(int gun = 0)
     {
-        if (gun < weapons.Length) weapons[gun].setActive = true;
+        if (gun < weapons.Length && hpManager is not { isDoomed: true }) weapons[gun].setActive = true;
     }
 
     /// <summary>Every second one of a group fires a single time, from medium on, after so many ticks on the screen.</summary>

@@ -84,13 +84,6 @@ public static class EnemyParts
         return enemy;
     }
 
-    /// <summary>Too fast, or too weak, to show what it does before it falls at the edge of the picture.</summary>
-    public static SceneObject IsSeenFirst(this SceneObject enemy, float seconds = 0.9f)
-    {
-        enemy.Get<Enm_HP_Manager>()!.safeFor = seconds;
-        return enemy;
-    }
-
     /// <summary>Something that is there when it is gone.</summary>
     public static SceneObject Leaves(this SceneObject enemy, Template template)
     {

@@ -29,7 +29,7 @@ public static partial class EnemyTemplates
     });
 
     public static readonly Template
-        StormChaser = new("StormChaser", o => Chaser(o).IsSeenFirst().Add(new MovStormChaserStraight())),
+        StormChaser = new("StormChaser", o => Chaser(o).Add(new MovStormChaserStraight())),
         StormChaserFromBehind = new("StormChaserFromBehind", o => Chaser(o).Add(new MovStormChaserBg2Fg { glow = o.Herald(), coll = o.Get<Collider>()! })),
         StormChaserFromBehindLeft = new("StormChaserFromBehindLeft", o => Chaser(o)
             .Add(new MovStormChaserBg2Fg { glow = o.Herald(), coll = o.Get<Collider>()!, reverseDirection = true }));

@@ -10,7 +10,7 @@ public static partial class EnemyTemplates
             .Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
             .Gun(at: new(0, 0, 1), new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 7 })
-            .BurstsSmall().IsSeenFirst()
+            .BurstsSmall()
             .Add(new MovGradshipDefault())),
         GradshipSimple = new("GradshipSimple", o => o
             .Enemy(hp: (1, 2, 3), score: 200)
@@ -28,7 +28,7 @@ public static partial class EnemyTemplates
                 timeBetweenBlasts = 0.8f,
                 bulletSpeed = Difficulty.Pick(5, 6, 6),
             })
-            .BurstsSmall().IsSeenFirst(Difficulty.Pick(0.75f, 0.6f, 0.6f))
+            .BurstsSmall()
             .Add(new MovGradShipRtSine())),
         GradshipBig = new("GradshipBig", o => o
             .Enemy(hp: (8, 12, 16), score: 1000, margin: 2)
@@ -65,7 +65,7 @@ public static partial class EnemyTemplates
         .Enemy(hp: (2, 3, 4), score: 250)
         .Model(EnemyModels.SineFlyer, new BoxCollider(0.8f, 1.4f, 1.4f))
         .Gun(at: new(0, 0, 0.8f), new Enm_Weapon { projectile = EnemyShotTemplates.Needle, aimAtPlayer = true })
-        .BurstsSmall().IsSeenFirst(Difficulty.Pick(0.75f, 0.6f, 0.6f))
+        .BurstsSmall()
         .Add(new MovSinwaveStraight { variant = 0 }));
 
     public static readonly Template
@@ -113,7 +113,7 @@ public static partial class EnemyTemplates
     {
         o.Enemy(hp: (1, 2, 3), score: 200)
             .Model(EnemyModels.SplineGradship, new BoxCollider(0.7f, 1.3f, 1.5f))
-            .BurstsSmall().IsSeenFirst();
+            .BurstsSmall();
         return o.OnCurve();
     }
 

@@ -50,6 +50,19 @@ public class GradshipTests
         play.StepUntil(() => !ship.alive, 6);
     }
 
+    /// <summary>Also while it can still be seen.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void WhoIsShotDownFiresNoMore(bool isHit, int shots)
+    {
+        using var play = EnemyWorld.Quiet();
+        play.FlyIn();
+        var turret = play.LetOut(IceEnemies.TurretAlert, new(14, 5, 0)).enmChildren[0];
+        if (isHit) turret.Hit(strength: 100);
+        Assert.Equal(shots, Shots(play, 0.7f));
+    }
+
     /// <summary>Each member rides through all the nodes, which travel with the camera.</summary>
     [Fact]
     public void TheCurveLeadsThroughTheNodes()

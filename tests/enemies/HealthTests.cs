@@ -70,9 +70,8 @@ public class HealthTests
         var enemy = play.LetOut(dummy, new(14, 0, 0)).enmChildren[0];
         enemy.Hit(strength: 5);
         play.Step(30);
-        Assert.True(enemy.alive);
-        enemy.Hit(strength: 5);
-        play.Step();
+        Assert.Equal((0, true), (enemy.Get<Enm_HP_Manager>()!.enemyHP, enemy.alive));
+        play.Step(30);
         Assert.False(enemy.alive);
     }
 

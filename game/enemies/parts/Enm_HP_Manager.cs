@@ -6,8 +6,8 @@ public sealed class Enm_HP_Manager : Component
 {
     const float MostHealth = 99999;
 
-    /// <summary>From the right border on. Nobody further inside is safe.</summary>
-    const float EdgeWidth = 13;
+    /// <summary>Seconds in the picture until a member of a group can fall at its right edge, and how wide that edge is.</summary>
+    const float LeastShown = 0.8f, EdgeWidth = 13;
     const int FramesBetweenSounds = 3;
 
     /// <summary>Above 0 it lives. Chosen by difficulty at the start of a life.</summary>
@@ -26,16 +26,13 @@ public sealed class Enm_HP_Manager : Component
     public bool invulnerableToNormalShots;
     public bool ignoreZeroHp;
 
-    /// <summary>Seconds at the edge of the picture until a member of a group can be hit: one shot is enough for many, and who comes shall be seen first.</summary>
-    public float safeFor = Difficulty.Pick(0.5f, 0.3f, 0.1f);
-    float shownFor;
-
     /// <summary>Ticks until the next hit can land, and what a hit sets them to.</summary>
     public float invulTimer, invulTimerDefault = 0.3f;
 
     /// <summary>What the touch of a shard costs, sixty times a second.</summary>
     public float forceTouchStrength = 0.04f;
     int silentUntil;
+    float shownFor;
 
     /// <summary>The group it came with, and its place there from 1. Written by the spawner, readable from the first frame.</summary>
     public SceneObject? parentSpawner;
@@ -63,13 +60,18 @@ public sealed class Enm_HP_Manager : Component
     {
         Clock.CountDown(ref invulTimer);
         if (view.CheckPos(owner)) shownFor += Time.delta;
-        CheckHealth();
+        if (mayFall) CheckHealth();
     }
+
+    /// <summary>One shot is enough for many, and who comes shall be seen first: it counts at once, only the fall waits.</summary>
+    bool mayFall => parentSpawner == null || shownFor >= LeastShown || owner.position.X < view.BorderRight - EdgeWidth;
+
+    /// <summary>Shot down, though it may still be seen for a moment: it attacks no more.</summary>
+    public bool isDoomed => enemyHP <= 0 && !ignoreZeroHp;
 
     // ---- hits ----
 
-    bool isShown => parentSpawner == null || shownFor >= safeFor || owner.position.X < view.BorderRight - EdgeWidth;
-    bool canBeHit => alive && isShown && !isInvulnerable && invulTimer == 0;
+    bool canBeHit => alive && !isInvulnerable && invulTimer == 0;
 
     protected override void OnContactEntered(Contact contact)
     {
@@ -116,7 +118,7 @@ public sealed class Enm_HP_Manager : Component
     public void CheckHealth()
     {
         if (!alive || killScript.deathExecuted) return;
-        if (enemyHP <= 0 && !ignoreZeroHp)
+        if (isDoomed)
         {
             Die();
             game.IncreaseScore(enemyScore, owner);

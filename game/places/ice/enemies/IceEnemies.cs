@@ -82,7 +82,7 @@ public static class IceEnemies
             .Add(new SphereCollider(0.8f)).Child(visual)
             .Child("Glow", build: g => g.Add(new SpriteRenderer { size = new(2.6f), color = Paints.Magenta * 0.5f }))
             .Child(bat.activationRange)
-            .BurstsSmall().LeavesMuch().StaysBehind().IsSeenFirst(0.5f)
+            .BurstsSmall().LeavesMuch().StaysBehind()
             .Add(new Body { isKinematic = true }).Add(bat.animatorShriekBat).Add(bat.perlinObjectShake).Add(bat);
         o.Get<Enm_Kill>()!.achCountAsShriekBat = true;
     });

@@ -32,7 +32,7 @@ public sealed class MovShriekBat : EnemyBehaviour
         owner.position = owner.position with { Y = Mathfx.Sinerp(startY, targetY, prog) };
         Show();
         if (!hasShrieked && prog > ClapAt && animatorShriekBat.state == Fly) animatorShriekBat.Play(Clap);
-        if (!hasShrieked && isThere) Shriek();
+        if (!hasShrieked && isThere && !hpManager.isDoomed) Shriek();
         if (hasShrieked && prog == 0) screenBoundsCheck.enmLeaving = true;
     }
 

@@ -76,7 +76,7 @@ public static class LavaEnemies
         };
         o.Enemy(hp: (5, 6, 7), score: 4000, margin: 3)
             .Model(FactoryEnemyModels.Crasher, new BoxCollider(2, 1.3f, 2.8f))
-            .BurstsBig().IsSeenFirst(0.3f)
+            .BurstsBig()
             .LeavesMuch()
             .Child("Smoke", at: new(0, 0, -1.4f), build: s => s.Add(crasher.pfxSmoke))
             .Add(crasher.cCon).Add(crasher.createObjectTriggerExplosion).Add(crasher);
