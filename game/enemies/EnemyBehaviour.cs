@@ -79,5 +79,12 @@ public abstract class EnemyBehaviour : Component
         if (serialNumber % 2 == 0 && !Difficulty.isEasy) Fire();
     }
 
+    /// <summary>It has struck a wall: nobody gets anything for it.</summary>
+    protected void Crash()
+    {
+        hpManager.countAsMissed = true;
+        hpManager.Crashed();
+    }
+
     protected void Sound(string group) => Audio.Play(group, owner.position);
 }

@@ -62,6 +62,13 @@ public static class EnemyParts
         return walker;
     }
 
+    /// <summary>The light before its nose tells where it will come.</summary>
+    public static SceneObject ComesFromBehind(this SceneObject enemy, MovBg2Fg way)
+    {
+        (way.coll, way.glow) = (enemy.Get<Collider>()!, new SpriteRenderer { color = Paints.Magenta * 1.5f });
+        return enemy.Child("Herald", at: new(0, 0, 1), build: h => h.Add(way.glow)).Add(way);
+    }
+
     /// <summary>How it goes: an effect, a sound and one of <see cref="CameraShakes"/>.</summary>
     public static SceneObject Bursts(this SceneObject enemy, Template effect, string sound, Shake shake = default)
     {

@@ -30,23 +30,14 @@ public static partial class EnemyTemplates
 
     public static readonly Template
         StormChaser = new("StormChaser", o => Chaser(o).Add(new MovStormChaserStraight())),
-        StormChaserFromBehind = new("StormChaserFromBehind", o => Chaser(o).Add(new MovStormChaserBg2Fg { glow = o.Herald(), coll = o.Get<Collider>()! })),
-        StormChaserFromBehindLeft = new("StormChaserFromBehindLeft", o => Chaser(o)
-            .Add(new MovStormChaserBg2Fg { glow = o.Herald(), coll = o.Get<Collider>()!, reverseDirection = true }));
+        StormChaserFromBehind = new("StormChaserFromBehind", o => Chaser(o).ComesFromBehind(new MovStormChaserBg2Fg())),
+        StormChaserFromBehindLeft = new("StormChaserFromBehindLeft", o => Chaser(o).ComesFromBehind(new MovStormChaserBg2Fg { reverseDirection = true }));
 
     static SceneObject Chaser(SceneObject o) => o
         .Enemy(hp: (1, 2, 3), score: 150, margin: 3)
         .Model(EnemyModels.StormChaser, new BoxCollider(0.9f, 0.9f, 2), new RotateConstantly(0, 0, 12))
         .Tail(Paints.Magenta, 0.25f)
         .BurstsSmall();
-
-    /// <summary>The light before its nose that tells where it will come.</summary>
-    static SpriteRenderer Herald(this SceneObject enemy)
-    {
-        var glow = new SpriteRenderer { color = Paints.Magenta * 1.5f };
-        enemy.Child("Herald", at: new(0, 0, 1), build: h => h.Add(glow));
-        return glow;
-    }
 
     /// <summary>The light that something fast draws behind it.</summary>
     static SceneObject Tail(this SceneObject enemy, Color color, float seconds) =>

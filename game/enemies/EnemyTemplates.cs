@@ -96,10 +96,10 @@ public static partial class EnemyTemplates
     });
 
     static Template FromBehind(string name, bool isReversed) => new(name, o => o
-        .Enemy(hp: (1, 2, 3), score: 250)
+        .Enemy(hp: (1, 2, 3), score: 250, margin: 3)
         .Model(EnemyModels.Gradship, new BoxCollider(smallHull))
         .BurstsSmall()
-        .Add(new MovGradShipBg2Fg { glow = o.Herald(), reverseDirection = isReversed }));
+        .ComesFromBehind(new MovGradShipBg2Fg { reverseDirection = isReversed }));
 
     static Template Support(string name, bool isClose) => new(name, o => o
         .Enemy(hp: (2, 3, 4), score: 250)

@@ -13,9 +13,15 @@ public abstract class MovBg2Fg : EnemyBehaviour
     /// <summary>Nobody can be there.</summary>
     const float Outside = 1;
 
-    const float GlowSize = 4.5f;
+    /// <summary>Whoever hides so near to where it turns is found.</summary>
+    const float Reach = 4;
+
+    const float GlowSize = 4.5f, NoseSize = 0.3f;
 
     [Needed] public SpriteRenderer glow = null!;
+
+    /// <summary>Nothing touches it before it has turned.</summary>
+    [Needed] public Collider coll = null!;
 
     /// <summary>It comes from the left.</summary>
     public bool reverseDirection;
@@ -27,7 +33,7 @@ public abstract class MovBg2Fg : EnemyBehaviour
     public float speedBehind, speedRight, speedLeft;
 
     State state;
-    float currentSpeed, prog, light;
+    float currentSpeed, prog, light, height;
 
     /// <summary>Ticks outside, ready to go.</summary>
     float timer = 6;
@@ -38,6 +44,7 @@ public abstract class MovBg2Fg : EnemyBehaviour
 
     protected override void OnStarted()
     {
+        coll.enabled = false;
         currentSpeed = speedBehind;
         float outside = (FirstGap + gap * place) * Lib.vadDistFac;
         owner.position = new Vector3(
@@ -51,7 +58,7 @@ public abstract class MovBg2Fg : EnemyBehaviour
         {
             case State.Behind:
                 FlyOn();
-                if (HasCrossed()) (state, startPos, startAng) = (State.Turning, owner.position, owner.eulerAngles);
+                if (HasCrossed()) (state, startPos, startAng, height) = (State.Turning, owner.position, owner.eulerAngles, FindHeight());
                 break;
             case State.Turning:
                 TurnRound();
@@ -62,6 +69,7 @@ public abstract class MovBg2Fg : EnemyBehaviour
             case State.Back:
                 currentSpeed = Clock.Toward(currentSpeed, reverseDirection ? speedLeft : speedRight, GainPerTick);
                 FlyOn();
+                if (Physics.Near(owner.position, NoseSize, Layers.Ground).Any(wall => !wall.isTrigger)) Crash();
                 break;
         }
         Shine();
@@ -75,30 +83,33 @@ public abstract class MovBg2Fg : EnemyBehaviour
 
     float edge => reverseDirection ? view.BorderRight + Outside : view.BorderLeft - Outside;
 
-    /// <summary>A rail that races would leave it behind.</summary>
-    static Vector3 Drift() => new Vector3(view.GetCamScrollSpeed() - view.entCenterHandler!.camSpeedBase, 0, 0) * Time.delta;
+    /// <summary>A rail that races or climbs would leave it behind.</summary>
+    static Vector3 Drift() => view.camAbs - new Vector3(view.entCenterHandler!.camSpeedBase * Time.delta, 0, 0);
 
     bool HasCrossed() => reverseDirection
         ? owner.position.X > view.BorderRight - 100 * Lib.vadDistFac
         : owner.position.X < view.BorderLeft + 125 * Lib.vadDistFac;
 
+    float FindHeight() => target is { } ship && MathF.Abs(ship.position.X - edge) < Reach ? ship.position.Y : owner.position.Y;
+
     void TurnRound()
     {
         bool isDone = Clock.Advance(ref prog, 0.12f);
         startPos += Drift();
+        height += Drift().Y;
         float turned = MathF.Sin(prog * MathF.PI / 2);
-        owner.position = new Vector3(Mathfx.Lerp(startPos.X, edge, turned), owner.position.Y, Mathfx.Lerp(startPos.Z, entCenter.position.Z, turned));
+        owner.position = Vector3.Lerp(startPos, new Vector3(edge, height, entCenter.position.Z), turned);
         owner.eulerAngles = startAng with { Y = startAng.Y + (reverseDirection ? 180 : -180) * turned };
         if (isDone) state = State.Gathering;
     }
 
     void Gather()
     {
-        owner.position = owner.position with { X = edge };
+        owner.position = (owner.position + Drift()) with { X = edge };
         if (!Clock.CountDown(ref timer)) return;
         // as fast as the screen
         (state, currentSpeed) = (State.Back, (reverseDirection ? -1 : 1) * view.entCenterHandler!.camSpeedBase / Lib.vadDistOverTimeFac);
-        Arrive();
+        coll.enabled = true;
     }
 
     /// <summary>Brighter until it goes, then out.</summary>
@@ -107,7 +118,4 @@ public abstract class MovBg2Fg : EnemyBehaviour
         Clock.Advance(ref light, state is State.Turning or State.Gathering ? 0.06f : -0.2f);
         (glow.enabled, glow.size) = (light > 0, new(GlowSize * light));
     }
-
-    /// <summary>It comes into the picture now.</summary>
-    protected virtual void Arrive() { }
 }

@@ -37,10 +37,4 @@ public sealed class MovKami : EnemyBehaviour
         currentTarget = owner.position + new Vector3(-100, ship.Y > owner.position.Y ? 2000 : -2000, 0) * Lib.vadDistFac;
         Sound(sndGrpKamiGo);
     }
-
-    void Crash()
-    {
-        hpManager.countAsMissed = true;
-        hpManager.Crashed();
-    }
 }

@@ -1,20 +1,10 @@
 namespace Shardwake;
 
-/// <summary>Overtakes far behind the field and turns into it, faster than all others; nothing touches it before it has turned.</summary>
+/// <summary>Overtakes far behind the field and turns into it, faster than all others.</summary>
 public sealed class MovStormChaserBg2Fg : MovBg2Fg
 {
-    [Needed] public Collider coll = null!;
-
     public MovStormChaserBg2Fg() => (gap, speedBehind, speedRight, speedLeft) = (180, 70, 70, 80);
 
     /// <summary>From the right the last of the group comes first.</summary>
     protected override int place => reverseDirection ? serialNumber : groupSize - serialNumber;
-
-    protected override void OnStarted()
-    {
-        base.OnStarted();
-        coll.enabled = false;
-    }
-
-    protected override void Arrive() => coll.enabled = true;
 }

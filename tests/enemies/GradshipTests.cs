@@ -63,6 +63,24 @@ public class GradshipTests
         Assert.Equal(shots, Shots(play, 0.7f));
     }
 
+    /// <summary>The left edge is no place to hide; further inside they only pass.</summary>
+    [Theory]
+    [InlineData(-14, true)]
+    [InlineData(-8, false)]
+    public void FromBehindItFindsWhoHides(float at, bool isFound)
+    {
+        using var play = EnemyWorld.Quiet();
+        play.FlyIn();
+        var ship = play.LetOut(EnemyTemplates.GradshipFromBehind, new(14, 5, 0)).enmChildren[0];
+        play.Step(2);
+        play.StepUntil(seconds: 6, condition: () =>
+        {
+            play.ship.owner.position = play.middle + new Vector3(at, -3, 0);
+            return ship.Get<Collider>()!.enabled;
+        });
+        Assert.Equal(isFound ? -3 : 5, ship.position.Y - play.middle.Y, 0.1f);
+    }
+
     /// <summary>Each member rides through all the nodes, which travel with the camera.</summary>
     [Fact]
     public void TheCurveLeadsThroughTheNodes()

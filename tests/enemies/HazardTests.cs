@@ -62,7 +62,7 @@ public class HazardTests
         using var play = InFlight();
         var group = play.LetOut(EnemyTemplates.Asteroid, new(8, 3, 0));
         var rock = group.enmChildren[0];
-        play.Step(30);
+        play.Step(50);
         var speed = rock.Get<Body>()!.velocity;
         Assert.Equal(-0.8f, speed.X, 0.01f);
         rock.Hit(strength: 20);

@@ -43,6 +43,22 @@ public class GoalTests
         Assert.InRange(stage.enemiesTotal - stage.enemiesKilled - stage.enemiesMissed, 0, 2);
     }
 
+    [Theory]
+    [InlineData(110)]
+    [InlineData(120)]
+    [InlineData(130)]
+    [InlineData(140)]
+    [InlineData(150)]
+    [InlineData(160)]
+    public void NobodyGetsThereWithTwoKeysHeld(int id)
+    {
+        using var play = new GameWorld(id);
+        play.Hold(Actions.Fire);
+        play.Hold(Actions.Horizontal, -1);
+        play.StepUntil(() => play.game.playerLives == 0 || CameraManager.isStageOver, seconds: 360);
+        Assert.Equal(0, play.game.playerLives);
+    }
+
     /// <summary>Its first frame may still move what the last one has begun; after that nothing stirs. Nobody fires in any.</summary>
     static void NobodyActsInAPause(GameWorld play)
     {

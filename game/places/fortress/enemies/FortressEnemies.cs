@@ -10,7 +10,9 @@ public static class FortressEnemies
         BitRibbon = new("BitRibbon", o => Bit(o, hp: (1, 1, 1))
             .Gun(at: default, new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, aimAtPlayer = true, bulletSpeed = 6 })
             .Add(new MovStandardSpline { bezierWalker = o.OnCurve(), seconds = 7 })
-            .Add(new BitSparks()));
+            .Add(new BitSparks())),
+
+        BitFromBehind = new("BitFromBehind", o => Bit(o, hp: (1, 1, 1)).ComesFromBehind(new MovGradShipBg2Fg { gap = 60 }));
 
     public static readonly Template StopShooter = new("StopShooter", o => o
         .Enemy(hp: (6, 10, 12), score: 3000, margin: 3)

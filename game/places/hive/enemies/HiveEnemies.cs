@@ -52,11 +52,9 @@ public static class HiveEnemies
             .Add(swim).Add(new MovShroomSquid { bezierWalker = o.OnCurve(), anim = swim });
     });
 
-    public static readonly Template Trilo = new("Trilo", o => o
-        .Enemy(hp: (1, 2, 3), score: 150, margin: 2)
-        .Model(HiveEnemyModels.Trilo, new BoxCollider(1.2f, 1, 2.4f))
-        .BurstsSmall()
-        .Add(new MovTrilo { bezierWalker = o.OnCurve() }));
+    public static readonly Template
+        Trilo = new("Trilo", o => Crawler(o).Add(new MovTrilo { bezierWalker = o.OnCurve() })),
+        TriloFromBehind = new("TriloFromBehind", o => Crawler(o).ComesFromBehind(new MovGradShipBg2Fg()));
 
     /// <summary>Comes in over the edge that is nearer; its first swoop ends at the height of its node.</summary>
     public static readonly Template Emerger = new("Emerger", o => o
@@ -113,6 +111,11 @@ public static class HiveEnemies
         for (int bullets = 2; bullets <= 4; bullets++)
             foreach (float hand in (ReadOnlySpan<float>)[-0.8f, 0.8f]) o.Gun(at: new(0, hand, 2.2f), Fan(bullets, 14));
     });
+
+    static SceneObject Crawler(SceneObject o) => o
+        .Enemy(hp: (1, 2, 3), score: 150, margin: 2)
+        .Model(HiveEnemyModels.Trilo, new BoxCollider(1.2f, 1, 2.4f))
+        .BurstsSmall();
 
     static Enm_Weapon Fan(int bullets, float apart) => new()
     {

@@ -69,8 +69,6 @@ public sealed class MovCrasher : EnemyBehaviour
         }
         hpManager.ignoreZeroHp = false;
         // who has shot it down while it burnt is paid for it
-        if (hpManager.enemyHP <= 0) return;
-        hpManager.countAsMissed = true;
-        hpManager.Crashed();
+        if (hpManager.enemyHP > 0) Crash();
     }
 }
