@@ -2,6 +2,7 @@ namespace Shardwake;
 
 /// <summary>
 /// Swoops to the height of its node, claps its wings and shrieks there, so that the roof comes down, and swoops back.
+/// Shot down it falls with its shriek, not before.
 /// </summary>
 public sealed class MovShriekBat : EnemyBehaviour
 {
@@ -21,6 +22,7 @@ public sealed class MovShriekBat : EnemyBehaviour
     protected override void OnStarted()
     {
         startY = owner.position.Y;
+        hpManager.ignoreZeroHp = true;
         targetY = Node(0, isOptional: true)?.Y ?? startY + WithoutNode;
         Show();
     }
@@ -32,7 +34,7 @@ public sealed class MovShriekBat : EnemyBehaviour
         owner.position = owner.position with { Y = Mathfx.Sinerp(startY, targetY, prog) };
         Show();
         if (!hasShrieked && prog > ClapAt && animatorShriekBat.state == Fly) animatorShriekBat.Play(Clap);
-        if (!hasShrieked && isThere && !hpManager.isDoomed) Shriek();
+        if (!hasShrieked && isThere) Shriek();
         if (hasShrieked && prog == 0) screenBoundsCheck.enmLeaving = true;
     }
 
@@ -47,6 +49,7 @@ public sealed class MovShriekBat : EnemyBehaviour
     void Shriek()
     {
         hasShrieked = activationRange.active = true;
+        hpManager.ignoreZeroHp = false;
         timer = activationRangeTime;
         Sound(Sounds.Screech);
         game.rumblePresets.RumbleShriekbatScreech();
