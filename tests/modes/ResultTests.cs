@@ -30,8 +30,8 @@ public class ResultTests
     }
 
     [Theory]
-    [InlineData(2, 4999999, Rating.B)]
-    [InlineData(2, 5000000, Rating.A)]
+    [InlineData(2, 6999999, Rating.B)]
+    [InlineData(2, 7000000, Rating.A)]
     [InlineData(1, 749999, Rating.D)]
     [InlineData(1, 750000, Rating.C)]
     public void PointsAreRated(int stage, int points, Rating rating) => Assert.Equal(rating, RecordTable.RateArcade(stage, points));

@@ -18,11 +18,11 @@ public sealed partial class GameManager
     static readonly int[,] arcadeRatingTiers =
     {
         { 2000000, 1400000, 750000 },
-        { 5000000, 4200000, 3300000 },
+        { 7000000, 4200000, 3300000 },
         { 1800000, 1200000, 650000 },
-        { 6500000, 4000000, 1400000 },
-        { 2700000, 1800000, 850000 },
-        { 6500000, 4500000, 2300000 },
+        { 9000000, 4000000, 1400000 },
+        { 4000000, 1800000, 850000 },
+        { 8500000, 4500000, 2300000 },
     };
 
     /// <summary>The total that earns a rating in an arcade stage (1 to 6); tier 1 is the best.</summary>
