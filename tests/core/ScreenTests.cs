@@ -53,6 +53,17 @@ public class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void AfterAFilmNoInstrumentIsCutWhereAWideWindowIsNotYetBackToItsShape()
+    {
+        play.FlyIn();
+        Canvas.above = 138;
+        play.Step();
+        var boxes = new[] { play.ui.scoreLabel.owner, play.ui.playerEnergySlider.owner, play.ui.bossHpSlider.owner }.Select(item => item.parent!.Get<UIRect>()!.worldRect).ToArray();
+        Canvas.above = 0;
+        Assert.All(boxes, box => Assert.True(box.min.Y > 138 && box.max.Y < 1080 - 138, $"{box}"));
+    }
+
+    [Fact]
     public void TheLetterboxLeavesItsSecondBarsBehind()
     {
         var letterbox = play.ui.cinemascopeManager;

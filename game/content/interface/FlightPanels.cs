@@ -19,16 +19,16 @@ public static class FlightPanels
 
     public static void Add(SceneObject root, UIManager ui)
     {
-        var canvas = root.Canvas("Flight", UILayers.Flight);
-        ui.flightPanels = canvas.Get<CanvasGroup>()!;
-        ui.inGameUI = canvas.Box("Ship", Center, 0, 0, 1920, 1080);
+        var all = root.Canvas("Flight", UILayers.Flight).Box("Instruments", Center, 0, 0, 1920, 1080);
+        all.Add(ui.flightPanels = new CanvasGroup());
+        all.Child(ui.inGameUI = new SceneObject("Ship"));
         AddScore(ui.inGameUI, ui);
         AddShips(ui.inGameUI, ui);
         AddPause(ui.inGameUI);
         AddConsole(ui.inGameUI, ui);
-        AddBoss(canvas, ui);
-        AddArcade(canvas, ui);
-        AddBossRush(canvas, ui);
+        AddBoss(all, ui);
+        AddArcade(all, ui);
+        AddBossRush(all, ui);
         ui.HidePanels();
     }
 

@@ -81,13 +81,16 @@ public sealed class CinemascopeManager : Component
 
     void SlideBars()
     {
-        shown = Math.Clamp(shown + (isActive || barsStay ? Time.Step : -Time.Step) / BarSeconds, 0, 1);
+        bool isFilm = isActive || barsStay;
+        shown = Math.Clamp(shown + (isFilm ? Time.Step : -Time.Step) / BarSeconds, 0, 1);
         float height = Mathfx.Hermite(0, upperBar.size.Y, shown);
         upperBar.position = new(0, upperBar.size.Y - height);
         lowerBar.position = new(0, height - lowerBar.size.Y);
         radioWindow.position.Y = radioHeight + MathF.Max(height, Canvas.above);
         PictureArea.spare = WideCut * height / upperBar.size.Y;
         seqSkipCanvas.Get<UIRect>()!.position.Y = skipHeight - Canvas.above;
+        // behind the bars during a film; afterwards they are back before a wide window shows all of the picture again
+        ui.flightPanels.owner.Get<UIRect>()!.size.Y = Canvas.Size.Y - (isFilm ? 0 : 2 * Canvas.above);
     }
 
     void Fill()
