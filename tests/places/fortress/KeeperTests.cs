@@ -48,7 +48,12 @@ public class KeeperTests
             Assert.True(boss.hpManagerCore.isInvulnerable && !FireIsInTheAir(play));
             return false;
         });
-        play.StepUntil(() => FireIsInTheAir(play));
+        // whoever stays close is fought, too
+        play.StepUntil(() =>
+        {
+            play.ship.owner.position = boss.goCore.position - new Vector3(6, 0, 0);
+            return FireIsInTheAir(play);
+        });
         boss.hpManagerCore.enemyHP = 0;
         bool IsNoticed() => play.ui.mshBoxManager.msgBoxActive || play.ui.achBoxManager.achBoxActive;
         play.StepUntil(seconds: 40, condition: () =>

@@ -10,7 +10,7 @@ public sealed partial class B06_Controller
 {
     public const int Torn = 310, Flung = 315, Trembles = 320, Returns = 350, SpeedsUp = 360, Circles = 365, SlowsDown = 370;
 
-    const float SwayOut = 0.05f, ReturnRate = 0.035f, LongestPause = 40, ShortestPause = 26, TornRate = 0.02f, Brightest = 1.5f, FairDistance = 10, PointBlank = 8;
+    const float SwayOut = 0.05f, ReturnRate = 0.035f, AnswerPause = 42, TornRate = 0.02f, Brightest = 1.5f;
 
     /// <summary>In turn, each after the light has gathered; the weak core adds the second, later on easy.</summary>
     static readonly (Template first, Template second)[] answers =
@@ -104,20 +104,17 @@ public sealed partial class B06_Controller
 
     void Answer()
     {
-        if (isGathering && !pfxCharge.isCharging && !IsNearShip(goCore.position, PointBlank))
+        if (isGathering && !pfxCharge.isCharging)
         {
             isGathering = false;
             var (first, second) = answers[answer++ % answers.Length];
             Release(totalHP < hpMax / Difficulty.Pick(3, 1.4f, 2) ? [first, second] : [first]);
-            attackTimer = Mathfx.Lerp(ShortestPause, LongestPause, totalHP / hpMax);
+            attackTimer = AnswerPause;
         }
-        if (isGathering || !Clock.CountDown(ref attackTimer) || IsNearShip(OnPath(rotateAngle + rotateSpeed * rotateDir * KeeperTemplates.Gathers), FairDistance)) return;
+        if (isGathering || !Clock.CountDown(ref attackTimer)) return;
         isGathering = true;
         pfxCharge.StartEffect();
     }
-
-    /// <summary>It gathers only when it will be far enough away by then for its fire to be seen, and waits if the ship has come after it.</summary>
-    static bool IsNearShip(Vector3 place, float distance) => view.linkedPlayerShip is { } ship && Vector3.Distance(ship.position, place) < distance;
 
     bool Wind(float from, float to)
     {
@@ -138,7 +135,7 @@ public sealed partial class B06_Controller
         speedTunnel.state = B06_SpeedTunnel.Gone;
         stage.killBullets = hpManagerCore.isInvulnerable = false;
         collCore.enabled = goPath.active = wake.isEmitting = true;
-        attackTimer = LongestPause;
+        attackTimer = AnswerPause;
         Enter(Returns, from: goCore.position, to: rail);
     }
 

@@ -40,7 +40,7 @@ public sealed partial class B06_Controller : BossBattle
     [Needed] public B06_SpeedTunnel speedTunnel = null!;
 
     public string bossBattlePlaylistFinalForm = Playlists.Boss6Light;
-    public float secondFormHp = 350, thirdFormHp = 310;
+    public float secondFormHp = 350, thirdFormHp = 290;
     public int scorePhase1 = 5000, scorePhase2 = 10000, scorePhase3 = 20000;
 
     public int phase { get; private set; } = Mask;

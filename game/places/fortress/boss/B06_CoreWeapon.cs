@@ -13,9 +13,6 @@ public sealed class B06_CoreWeapon : Component
     /// <param name="bigBullets">So many heavy ones fly down the middle.</param>
     public sealed record Pattern(float from, float to, float rate, float pause, int bigBullets = 0);
 
-    /// <summary>Who is so close could not see it come.</summary>
-    const float PointBlank = 6.5f;
-
     [Needed] public Pattern pattern = null!;
     [Needed] public SceneObject[] arms = null!;
     [Needed] public Template bigBullet = null!;
@@ -40,7 +37,6 @@ public sealed class B06_CoreWeapon : Component
         if (laid < pattern.bigBullets * prog) Pool.Spawn(bigBullet, owner.position).Get<B06_BigBullet>()!.arc = 1 - laid++ / (float)pattern.bigBullets;
         if (!Clock.CountDown(ref timer)) return;
         timer = pattern.pause;
-        if (view.linkedPlayerShip is { } ship && Vector3.Distance(ship.position, owner.position) < PointBlank) return;
         Audio.Play(Sounds.CoreShot, owner.position, 0.6f);
         foreach (var arm in arms) arm.Find("Gun")!.Get<Enm_Weapon>()!.setActive = true;
     }

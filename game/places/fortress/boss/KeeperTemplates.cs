@@ -96,6 +96,8 @@ public static class KeeperTemplates
                 bulletsPerBlast = bullets,
                 spreadAngle = spread,
                 bulletSpeed = bulletSpeed,
+                // its fire hangs at the core for a moment: who is near sees it open
+                acceleration = 0.2f,
                 sndGrpShotSound = "",
             }));
         o.Add(new B06_CoreWeapon { pattern = pattern, arms = arms, bigBullet = BigBullet });
