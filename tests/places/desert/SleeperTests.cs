@@ -70,6 +70,23 @@ public class SleeperTests
         });
     }
 
+    /// <summary>There nothing would reach the ship, and its shards would gnaw at the eye.</summary>
+    [Fact]
+    public void NobodyHidesInItsFleshBehindTheEye()
+    {
+        using var play = new GameWorld(121);
+        Meet(play);
+        play.game.playerForceLevel = 4;
+        var shards = play.ship.playerStats.forceScript;
+        (shards.myState, shards.forcePosition) = (PlayerShip_Force.Back, 0);
+        int health = play.ship.playerStats.currentHealth;
+        play.StepUntil(seconds: 4, condition: () =>
+        {
+            play.ship.owner.position = new Vector3(11.4f, 1.5f, 0);
+            return play.ship.playerStats.currentHealth < health;
+        });
+    }
+
     [Fact]
     public void InItsLastThirdItGivesUpItemsAndAtItsEndItsBones()
     {

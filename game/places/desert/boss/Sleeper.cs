@@ -70,10 +70,10 @@ public static class Sleeper
         guide.lightRays = lightRays;
         return boss.Child(whole).Child(skeleton)
             .Child("Orbs", at: eyeAt, turn: new(0, 270, 0), build: o => o.Add(spray))
-            .Child("Flank", at: new(14.5f, 0, 0), build: o =>
+            .Child("Flank", at: new(13.9f, 0, 0), build: o =>
             {
                 o.layer = Layers.EnemyEnts;
-                o.Add(new BoxCollider(5, 7, 4));
+                o.Add(new BoxCollider(6.2f, 7, 4));
             })
             .Add(new ScreenBoundsCheck()).Add(shake)
             .Add(new B02_Controller
