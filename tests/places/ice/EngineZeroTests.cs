@@ -52,6 +52,21 @@ public class EngineZeroTests
         play.StepUntil(() => play.game.currentStage == next, 30);
     }
 
+    /// <summary>No shot gets there, only the lasers that aim.</summary>
+    [Fact]
+    public void NobodyIsSafeBehindIt()
+    {
+        using var play = new GameWorld(141);
+        Meet(play);
+        play.FlyIn();
+        int health = play.ship.playerStats.currentHealth;
+        play.StepUntil(seconds: 25, condition: () =>
+        {
+            play.ship.owner.position = new Vector3(view.BorderRight - 2, 4, 0);
+            return play.ship.playerStats.currentHealth < health;
+        });
+    }
+
     [Theory]
     [InlineData(false, true)]
     [InlineData(true, false)]

@@ -12,7 +12,7 @@ public sealed class B04_TwoStepLaser : Component
     [Needed] public Renderer glow = null!;
 
     /// <summary>Units, and a written speed.</summary>
-    public float beamLength = 4.5f, beamSpeed = 70;
+    public float beamLength = 4.5f, beamSpeed = Difficulty.Pick(25, 35, 50);
 
     /// <summary>Written by whoever sends it.</summary>
     public Vector3 intermediatePos;
@@ -54,7 +54,7 @@ public sealed class B04_TwoStepLaser : Component
         beamPlane.active = Vector3.Distance(back, front) > 0.2f;
         glow.owner.position = front;
         glow.color = Paints.Ember * (state == State.Aiming ? 2.4f : 1);
-        if (stage.killBullets || state == State.Flying && (mayGoOn || !view.CheckPos(glow.owner) && back.X < view.BorderLeft)) Pool.Despawn(owner);
+        if (stage.killBullets || state == State.Flying && (timer == 0 || !view.CheckPos(glow.owner) && back.X < view.BorderLeft)) Pool.Despawn(owner);
     }
 
     void Aim()
