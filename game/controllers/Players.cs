@@ -28,7 +28,7 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
     /// <summary>Who has the ship. The others choose in menus.</summary>
     public KorvoPlayer? pilot { get; set; }
 
-    /// <summary>As far as we know who that is. A lost pilot stays it while somebody else has that controller.</summary>
+    /// <summary>Who the pilot is, as far as we know; still the lost one while somebody else has that controller.</summary>
     public PlayerIdentity? pilotIdentity { get; set; }
 
     /// <summary>Whose run it is: who has steered last. Nobody of us, if that was with keys, mouse or a pad.</summary>

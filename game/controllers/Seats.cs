@@ -39,7 +39,7 @@ sealed class Seats
     /// <summary>Somebody flies with keys, mouse or a pad, and needs nobody else.</summary>
     bool isFlownOtherwise => !isInUse && system.isGameInPlay && !view.cutsceneActive;
 
-    /// <summary>Who only pauses with them doesn't.</summary>
+    /// <summary>Somebody is steering with keys, mouse or a pad: to pause with them isn't enough.</summary>
     bool isSteeredOtherwise => ui.touchPointHandler.isBeingTouched || ways.Any(way => Input.player.Axis(way) != written[way]);
 
     /// <summary>Before each frame, when everyone's buttons are known.</summary>

@@ -79,7 +79,7 @@ public abstract class EnemyBehaviour : Component
         if (serialNumber % 2 == 0 && !Difficulty.isEasy) Fire();
     }
 
-    /// <summary>It has struck a wall: nobody gets anything for it.</summary>
+    /// <summary>It has struck a wall, or burst by itself: nobody gets anything for it.</summary>
     protected void Crash()
     {
         hpManager.countAsMissed = true;

@@ -58,8 +58,7 @@ public sealed class MovHoverBall : EnemyBehaviour
         cCon.Move(owner.forward * (currentSpeed * SpeedFactor * Lib.vadDistOverTimeFac * Time.delta));
         if (!Clock.CountDown(ref explosionTimer)) return;
         createRetaliator.Create();
-        hpManager.countAsMissed = true;
         enmKill.countForEscapeAchievement = false;
-        hpManager.Crashed();
+        Crash();
     }
 }

@@ -52,6 +52,7 @@ public static class Ziri
         YourShipMyNerves, ComfortableDistance, GreenLights, KettleOn, SomebodyBet, RadioCheck, ThisWasMyPart, NotAScratchYet,
         ItIsNotOurs, WeaponsFree,
     ];
+
     /// <summary>What she says on the way into a flight once the walls listen: the louder jokes are for before.</summary>
     public static readonly int[] QuietOpeners = [YourShipMyNerves, ComfortableDistance, RadioCheck, ThisWasMyPart];
 
@@ -70,7 +71,8 @@ public static class Ziri
     public const int ThatIsMyPilot = 114, EnginesAreWarm = 115, YouNeverLeft = 116, ItWasGettingQuiet = 117, SameSkyNewShip = 118;
     public static readonly int[] BackToGame = [ThatIsMyPilot, EnginesAreWarm, YouNeverLeft, ItWasGettingQuiet, SameSkyNewShip];
 
-    // after a flight, from the worst rating to the best
+    // after a flight
     public const int NothingToAdd = 119, GoodFlying = 120, YouCameBack = 121, ARehearsal = 122;
+    /// <summary>From the worst to the best.</summary>
     public static readonly int[] Ratings = [ARehearsal, YouCameBack, GoodFlying, NothingToAdd];
 }

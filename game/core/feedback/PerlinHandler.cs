@@ -18,8 +18,6 @@ public sealed class PerlinHandler : Component
         if (shake != default) waiting = shake;
     }
 
-    public void SetPerlinShake(float strength, float speed, float durationFactor) => waiting = new(strength, speed, durationFactor);
-
     public void StopPerlinShake() => motion.Stop();
 
     protected override void OnLateFrame()

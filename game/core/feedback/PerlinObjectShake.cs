@@ -10,9 +10,6 @@ public sealed class PerlinObjectShake : Component
     SceneObject? shaken;
     Vector3 offset;
 
-    public void Shake(SceneObject ent, float strength, float speed, float durationFactor) =>
-        ObjectShakePreset(ent, new(strength, speed, durationFactor));
-
     /// <summary>One of <see cref="ObjectShakes"/>. The newest shake replaces the one that runs.</summary>
     public void ObjectShakePreset(SceneObject ent, Shake shake)
     {

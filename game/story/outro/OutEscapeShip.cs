@@ -31,7 +31,7 @@ public sealed class OutEscapeShip : Component
         if (part > PassesAt && !passes)
         {
             Audio.Play(Sounds.PassBy, owner);
-            game.perlinHandler.SetPerlinShake(0.3f, 16, 0.8f);
+            game.perlinHandler.PerlinShake(CameraShakes.Medium);
         }
         (sings, passes) = (part > MusicFrom, part > PassesAt);
         if (part == 1) owner.active = false;

@@ -74,7 +74,7 @@ public sealed class OutExploder : Component
         {
             drawn.Stop();
             game.rumblePresets.RumbleExploHugeLong();
-            game.perlinHandler.SetPerlinShake(0.3f, 16, 0.8f);
+            game.perlinHandler.PerlinShake(CameraShakes.Medium);
             Audio.Play(Sounds.ExplosionHuge, Camera.main!.owner.position);
             game.ambientFader.currentAmbientProfile = StoryMoods.StarBorn;
         }

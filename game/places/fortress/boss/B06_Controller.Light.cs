@@ -94,13 +94,11 @@ public sealed partial class B06_Controller
         hpCheck = hpManagerCore.enemyHP;
         if (state == Returns) return;
         rotateAngle = (rotateAngle + rotateSpeed * rotateDir * Clock.ticks) % 360;
-        goCore.position = OnPath(rotateAngle);
+        goCore.position = rail + Turn.Way(0, float.DegreesToRadians(rotateAngle)) * radius;
         goPath.localScale = new Vector3(radius, radius, 1);
     }
 
     float radius => rotateDistanceMax * Lib.vadDistFac * (1 - totalHP / hpMax);
-
-    Vector3 OnPath(float angle) => rail + Turn.Way(0, float.DegreesToRadians(angle)) * radius;
 
     void Answer()
     {

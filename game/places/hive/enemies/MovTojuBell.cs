@@ -65,7 +65,6 @@ public sealed class MovTojuBell : EnemyBehaviour
         retaliator.Create();
         game.perlinHandler.PerlinShake(CameraShakes.Small);
         enmKill.countForEscapeAchievement = false;
-        hpManager.countAsMissed = true;
-        hpManager.Crashed();
+        Crash();
     }
 }
