@@ -5,8 +5,8 @@ namespace Shardwake.Engine;
 /// <summary>Puts off the collections of garbage, each of which makes the game stand still for a moment.</summary>
 public static class GarbageCollection
 {
-    /// <summary>More than a stage, its rehearsal and the making of all sounds leave behind.</summary>
-    public const long Room = 300_000_000;
+    /// <summary>More than a stage, its rehearsal and the making of all sounds leave behind, and as much as macOS grants.</summary>
+    public const long Room = 240_000_000;
 
     /// <summary>Collects now, then not before so much has been made: call it where nobody sees the game stand still.</summary>
     public static void PutOff(long room = Room)
@@ -19,6 +19,15 @@ public static class GarbageCollection
         {
             // the room was used up in this moment
         }
-        GC.TryStartNoGCRegion(room);
+        // putting off alone collects nothing while the system has memory left
+        GC.Collect();
+        try
+        {
+            GC.TryStartNoGCRegion(room);
+        }
+        catch (ArgumentOutOfRangeException)
+        {
+            // this system grants less: the game stands still now and then
+        }
     }
 }
