@@ -11,6 +11,9 @@ public sealed class Inbox : IDisposable
 {
     const int MostAtOnce = 512, MostFromOne = 100, Longest = 1100, LongestPossible = 1 << 16, BufferSize = 1 << 20;
 
+    /// <summary>In microseconds. Not every system wakes who waits when the port is closed.</summary>
+    const int LongestWait = 100_000;
+
     readonly Socket socket;
     readonly Neighbourhood neighbourhood = new();
     readonly Lock gate = new();
@@ -27,7 +30,7 @@ public sealed class Inbox : IDisposable
     /// <summary>Null, and a warning, if another program has the port. It is never shared: each would get half.</summary>
     public static Inbox? Open(int port, Action<string> warn)
     {
-        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp) { ReceiveBufferSize = BufferSize };
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Dgram, ProtocolType.Udp) { Blocking = false, ReceiveBufferSize = BufferSize };
         try
         {
             socket.Bind(new IPEndPoint(IPAddress.Any, port));
@@ -70,6 +73,7 @@ public sealed class Inbox : IDisposable
         {
             try
             {
+                if (!socket.Poll(LongestWait, SelectMode.SelectRead)) continue;
                 int length = socket.ReceiveFrom(buffer, SocketFlags.None, sender);
                 uint from = BitConverter.ToUInt32(sender.Buffer.Span[4..8]);
                 if (length is > 0 and <= Longest && neighbourhood.Has(from, LinkClock.now)) Keep(from, buffer.AsSpan(0, length));
