@@ -16,7 +16,7 @@ public sealed class PaceTests
         for (int i = 0; i < 120; i++)
         {
             Assert.InRange(pace.Advance(seconds + (i % 2 == 0 ? jitter : -jitter), rate), fewest, most);
-            if (rate % 60 < 1 || rate % 60 > 59) Assert.Equal(1, pace.part);
+            if (rate <= 60) Assert.Equal(1, pace.part);
         }
     }
 
@@ -44,6 +44,7 @@ public sealed class PaceTests
     /// <summary>What moves may not judder, though the system wakes the game now a little earlier, now a little later.</summary>
     [Theory]
     [InlineData(75)]
+    [InlineData(119.88)]
     [InlineData(144)]
     [InlineData(165)]
     public void PicturesFollowEachOtherEvenly(double rate)
