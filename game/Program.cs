@@ -58,6 +58,7 @@ try
             view.Remember(world);
             world.Step();
         }
+        if (window.isMinimized) continue;
         var (width, height) = window.size;
         view.Draw(world, PictureArea.In(width, height), pace.part);
         window.Show();

@@ -103,6 +103,8 @@ public sealed unsafe class Window : IDisposable
         set => SDL_SetWindowFullscreen(window, value);
     }
 
+    public bool isMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
     /// <summary>For bars and lists of open windows.</summary>
     public void SetIcon(Picture picture)
     {

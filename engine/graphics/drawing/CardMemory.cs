@@ -3,8 +3,10 @@ namespace Shardwake.Engine;
 /// <summary>Things on the graphics card by what they were made from. What no one has asked for in a while is freed.</summary>
 sealed class CardMemory<TKey, TItem>(Func<TKey, TItem> upload, Action<TItem> free) : IDisposable where TKey : class
 {
-    /// <summary>Of the game's own clock: while the computer sleeps nothing grows old.</summary>
     const int SecondsToKeep = 30;
+
+    /// <summary>While the computer sleeps, or nobody sees the game, nothing grows old.</summary>
+    const double LongestPicture = 0.1;
 
     sealed class Entry(TItem item)
     {
@@ -14,7 +16,7 @@ sealed class CardMemory<TKey, TItem>(Func<TKey, TItem> upload, Action<TItem> fre
 
     readonly Dictionary<TKey, Entry> entries = [];
     readonly List<TKey> unused = [];
-    double now = Time.unscaledNow;
+    double now, lastPicture;
 
     public bool Has(TKey key) => entries.ContainsKey(key);
 
@@ -28,7 +30,8 @@ sealed class CardMemory<TKey, TItem>(Func<TKey, TItem> upload, Action<TItem> fre
     /// <summary>Once a picture.</summary>
     public void Sweep()
     {
-        now = Time.unscaledNow;
+        now += Math.Clamp(Time.unscaledNow - lastPicture, 0, LongestPicture);
+        lastPicture = Time.unscaledNow;
         foreach (var (key, entry) in entries)
             if (now - entry.lastUsed > SecondsToKeep) unused.Add(key);
         foreach (var key in unused)
