@@ -50,9 +50,9 @@ public sealed class Devices : IDisposable
                 mouse.Set(e.button.button, e.button.down);
                 Use(isMouse: true);
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL when e.wheel.y != 0:
-                // each notch is a tap
-                foreach (bool down in (ReadOnlySpan<bool>)[true, false]) mouse.Set(e.wheel.y > 0 ? WheelUp : WheelDown, down);
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL when e.wheel.integer_y != 0:
+                // each notch is a tap; a finger on a trackpad sends many small parts of one
+                foreach (bool down in (ReadOnlySpan<bool>)[true, false]) mouse.Set(e.wheel.integer_y > 0 ? WheelUp : WheelDown, down);
                 Use(isMouse: true);
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:

@@ -136,7 +136,11 @@ public sealed unsafe class DeviceTests : IDisposable
     public void ANotchOfTheWheelIsATap(int way, int action)
     {
         var e = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_MOUSE_WHEEL };
-        e.wheel.y = way;
+        e.wheel.y = way * 0.1f;
+        devices.Take(e);
+        test.Step();
+        Assert.False(Input.player.Held(action));
+        (e.wheel.y, e.wheel.integer_y) = (way, way);
         devices.Take(e);
         test.Step();
         Assert.True(Input.player.Pressed(action) && Input.isMouseInUse);
