@@ -6,9 +6,9 @@ public sealed class BootTests : IDisposable
 
     public void Dispose() => test.Dispose();
 
-    void Boot(Preferences preferences, ServiceProvider? provider = null)
+    void Boot(Preferences preferences, ServiceProvider? provider = null, string system = "de-AT")
     {
-        Assert.True(Game.Begin(test.world, new Services { preferences = preferences, provider = provider, languages = ["de-AT", "en"] }));
+        Assert.True(Game.Begin(test.world, new Services { preferences = preferences, provider = provider, languages = [system, "en"] }));
         BootUp();
     }
 
@@ -76,6 +76,17 @@ public sealed class BootTests : IDisposable
         service.synchronized!(true);
         BootUp();
         Assert.Equal(StageTable.Opener, game.currentStage);
+    }
+
+    [Theory]
+    [InlineData("zh-CN", "chi")]
+    [InlineData("zh-Hans-CN", "chi")]
+    [InlineData("zh-TW", "eng")]
+    [InlineData("pt-PT", "bra")]
+    public void TheGameSpeaksLikeTheSystem(string system, string language)
+    {
+        Boot(new(""), system: system);
+        Assert.Equal(language, LocalizationManager.Languages[game.langText - 1]);
     }
 
     [Fact]

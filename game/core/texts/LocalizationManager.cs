@@ -15,7 +15,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
 
     /// <param name="file">How the names of its files end.</param>
     /// <param name="system">What the system calls it. Of Spanish it may mean either.</param>
-    /// <param name="script">For letters that Asian scripts write differently.</param>
+    /// <param name="script">For letters that Asian scripts write differently; some systems name it instead of the country.</param>
     /// <param name="thousands">What parts them.</param>
     /// <param name="partsFrom">Smaller numbers stay in one piece.</param>
     /// <param name="label">How the key of its name in the menu ends, if not like its files.</param>
@@ -69,7 +69,8 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <param name="wanted">The favourite first; only that one is followed.</param>
     public void SpeakLike(string[] wanted)
     {
-        int language = Array.FindIndex(languages, known => wanted.FirstOrDefault()?.StartsWith(known.system) == true) + 1;
+        if (wanted is not [var favourite, ..]) return;
+        int language = Array.FindIndex(languages, known => favourite.StartsWith(known.system) || known.script != null && favourite.StartsWith(known.script)) + 1;
         if (language == 0) return;
         (game.langText, game.langSpeech) = (language, language <= SpokenLanguages ? language : 1);
         UpdateTextDatabases();
