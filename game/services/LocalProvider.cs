@@ -8,8 +8,11 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards, Func<s
 
     readonly List<(Task task, Action answer)> asked = [];
 
+    /// <summary>Asked for once: the system reads its whole list of users for it.</summary>
+    readonly string userName = Environment.UserName;
+
     public override string playerName =>
-        pilot?.Invoke() is { Length: > 0 } guest ? guest : Environment.UserName is { Length: > 0 } name ? name : LocalizationManager.instance.GetLocalizedValue("label_gen_pilot");
+        pilot?.Invoke() is { Length: > 0 } guest ? guest : userName != "" ? userName : LocalizationManager.instance.GetLocalizedValue("label_gen_pilot");
 
     public override Preferences cloud => progress;
 
