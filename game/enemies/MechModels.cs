@@ -22,7 +22,9 @@ public static class MechModels
                 new(1.4f, 2.2f, 0.1f))
             .Paint(Paints.Iron).Tube(8, 0.17f, new(1.2f, 1.2f, 0), new(1.2f, 1.2f, 1.7f))
             .Box(new(1.2f, 1.2f, 0.3f), new(0.5f, 0.5f, 0.8f), 0.08f)
-            .Paint(Paints.Ember, 2).At(new(1.2f, 1.2f, 1.66f), g => g.Lathe(8, new(0, 0.13f), new(0.08f, 0.1f))))
+            .Paint(Paints.Ember, 2).At(new(1.2f, 1.2f, 1.66f), g => g.Lathe(8, new(0, 0.13f), new(0.08f, 0.1f)))
+            .Paint(Paints.Magenta, 1.7f)
+            .Tube(4, 0.05f, new(1.54f, 1.6f, -0.66f), new(1.52f, 1.9f, -0.66f), new(1.3f, 2.3f, -0.38f), new(1.45f, 2.24f, 0.12f), new(1.54f, 1.9f, 0.44f)))
         .Paint(Paints.Ember, 1.9f).Box(new(0, 1.4f, 1.04f), new(0.5f, 0.1f, 0.16f))
         .Paint(Paints.Magenta, 1.5f).Mirror(m => m.Box(new(0.4f, 1.5f, -0.88f), new(0.3f, 0.4f, 0.1f)))
         .Build();
@@ -37,5 +39,6 @@ public static class MechModels
             new(0, -0.9f, 0.3f))
         .Hull(new(-0.3f, -2.4f, -0.4f), new(0.3f, -2.4f, -0.4f), new(-0.3f, -2.4f, 0.6f), new(0.3f, -2.4f, 0.6f),
             new(-0.15f, -2.1f, -0.1f), new(0.15f, -2.1f, -0.1f), new(0, -2.15f, 0.3f))
+        .Paint(Paints.Magenta, 1.7f).Tube(4, 0.05f, new(0, 0.08f, 0.15f), new(0, -0.84f, 0.88f), new(0, -1.8f, 0.05f), new(0, -2.14f, 0.34f))
         .Build();
 }
