@@ -50,7 +50,7 @@ public sealed class Crusher : EnemyBehaviour
         }
         jaw = new(turn, home.Y, shut, turn.Y + Twist, turn.Y);
         pfxSmashSmoke.owner.position = home with { Y = shut };
-        owner.Rotate(new Vector3(0, -Twist, 0));
+        Pose(0, Mathfx.Hermite);
     }
 
     protected override void OnFrame()
