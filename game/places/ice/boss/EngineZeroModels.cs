@@ -55,11 +55,11 @@ public static class EngineZeroModels
         .Build();
 
     public static readonly Mesh Center = new MeshBuilder("WheelCenter")
-        .Paint(Paints.Magenta, 1.7f).Ball(default, 1.2f, 2)
+        .Paint(Color.White, 1.7f).Ball(default, 1.2f, 3).Tinted((_, n) => Color.Lerp(Paints.Violet, Paints.Magenta, n.Z * n.Z))
         .Paint(Paints.SteelDark)
         .Around(6, m => m
             .Box(new(1.7f, 0, 0), new(1.2f, 0.4f, 1.4f), 0.08f)
-            .Mirror(c => c.Horn(5, 0.16f, 0.05f, new(1.5f, 0, 0.6f), new(1.1f, 0, 1), new(0.5f, 0.1f, 1.2f))))
+            .Horn(5, 0.2f, 0.06f, new(1.6f, 0, -0.5f), new(1.2f, 0, -0.9f), new(0.7f, 0, -1.08f)))
         .Build();
 
     public static readonly Mesh Frame = new MeshBuilder("WheelFrame")
