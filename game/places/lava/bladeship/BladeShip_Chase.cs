@@ -31,7 +31,7 @@ public sealed class BladeShip_Chase : BladeShip
     public int shotAmountFirstPhase = 3;
 
     State state;
-    float aim, prog, timer = 8, volleyTimer, rollProg, sweepProg, sweepStrength = 1, currentSpeed, yPrev, yCurrent;
+    float aim, prog, timer = 8, volleyTimer, rollProg, sweepProg, sweepStrength = 1, currentSpeed, rollPrev, yPrev, yCurrent;
     int shotCount;
     Vector3 startPos, targetPos;
 
@@ -42,7 +42,7 @@ public sealed class BladeShip_Chase : BladeShip
     protected override void OnStarted()
     {
         body.Hold(open: false);
-        (startPos, targetPos) = (At(-1350, 0, Depth), At(0, 0, Depth));
+        (startPos, targetPos) = (At(-1850, 0, Depth), At(0, 0, Depth));
         place = startPos;
         Audio.Play(Sounds.Whoosh, entCenter.position - new Vector3(8, 0, 0));
     }
@@ -121,7 +121,7 @@ public sealed class BladeShip_Chase : BladeShip
         if (timer < 4) return;
         Sound(Sounds.Whoosh);
         float up = place.Y > Step * Lib.vadDistFac ? -1 : place.Y < -Step * Lib.vadDistFac ? 1 : place.Y <= prey.Y ? 1 : -1;
-        (yPrev, yCurrent) = (place.Y, place.Y + up * Step * Lib.vadDistFac);
+        (rollPrev, yPrev, yCurrent) = (body.roll, place.Y, place.Y + up * Step * Lib.vadDistFac);
         (state, timer, rollProg) = (State.RollingOver, 0, 0);
     }
 
@@ -131,7 +131,7 @@ public sealed class BladeShip_Chase : BladeShip
         bool isDone = Clock.Advance(ref rollProg, 0.08f);
         if (setAttackState > 1)
         {
-            body.roll = Mathfx.Sinerp(0, 360, rollProg);
+            body.roll = Mathfx.Sinerp(rollPrev, 360, rollProg);
             place = place with { Y = Mathfx.Sinerp(yPrev, yCurrent, rollProg) };
         }
         if (!isDone) return;

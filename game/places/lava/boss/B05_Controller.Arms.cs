@@ -13,8 +13,6 @@ public sealed partial class B05_Controller
 
     float aimTimer;
 
-    static readonly Vector3 turnFrom = new(-45, 270, 0), turnTo = new(0, 270, 180);
-
     /// <summary>They fly off; what else was on the screen goes with them.</summary>
     void LoseShells()
     {
@@ -37,6 +35,7 @@ public sealed partial class B05_Controller
         coreHpManager.owner.Get<SphereCollider>()!.radius = BareCore;
         OpenLid(true);
         Enter(Turning, homePosFixed, pause: 4);
+        newRoll = oldRoll > 0 ? -180 : 180;
     }
 
     void FightWithArms(bool isDue)
@@ -89,19 +88,18 @@ public sealed partial class B05_Controller
         }
     }
 
-    /// <summary>Through the depth and back, turning over.</summary>
+    /// <summary>Through the depth and back: it rears up, turns over, and is level again.</summary>
     void Turn()
     {
         bool isThere = Clock.Advance(ref prog, 0.025f);
-        float depth = 1000 * Lib.vadDistFac * MathF.Sin(Mathfx.Hermite(0, MathF.PI, prog));
-        owner.position = Mathfx.Hermite(oldPos, newPos, prog) + new Vector3(0, 0, depth);
-        Pose(Mathfx.Hermite(turnFrom, turnTo, prog));
+        float away = MathF.Sin(Mathfx.Hermite(0, MathF.PI, prog));
+        owner.position = Mathfx.Hermite(oldPos, newPos, prog) + new Vector3(0, 0, 1000 * Lib.vadDistFac * away);
+        body.tilt = Mathfx.Hermite(oldTilt, 0, prog) - 45 * away;
+        body.roll = Mathfx.Hermite(oldRoll, newRoll, prog);
         if (!isThere) return;
         animMidPartWings.Set(BladeShipBoss.WingsOut, true);
         Enter(Settling, pause: 1.5f);
     }
-
-    void Pose(Vector3 angles) => (body.tilt, body.pan, body.roll) = (angles.X, angles.Y, angles.Z);
 
     // ---- the end ----
 
@@ -120,22 +118,24 @@ public sealed partial class B05_Controller
         yield return null;
         Enter(Beaten, owner.position + new Vector3(0, 0, 750 * Lib.vadDistFac));
         Blow(CameraShakes.Large, ObjectShakes.Shudder);
-        yield return Fall(Mathfx.SmoothStep, 0.019f, new(-45, 270, 0), new(-45, 270, -180), explodesAt: 0.72f);
+        yield return Fall(Mathfx.SmoothStep, 0.019f, tilt: -45, roll: -180, explodesAt: 0.72f);
         while (!bossEndRoutine!.whiteScreenReached) yield return null;
 
         // so slowly that its tail still stands out of the melt when the picture comes back
         Enter(Beaten, owner.position - new Vector3(0, FarBehind, 0));
         Blow(CameraShakes.Medium, ObjectShakes.Large);
-        yield return Fall(Mathfx.Coserp, 0.012f, new(body.tilt, body.pan, body.roll), new(-88, 270, body.roll + 180), explodesAt: 0.65f);
+        yield return Fall(Mathfx.Coserp, 0.012f, tilt: -88, roll: 180, explodesAt: 0.65f);
     }
 
-    IEnumerator Fall(Func<Vector3, Vector3, float, Vector3> ease, float rate, Vector3 from, Vector3 to, float explodesAt)
+    /// <param name="roll">From how it lies.</param>
+    IEnumerator Fall(Func<Vector3, Vector3, float, Vector3> ease, float rate, float tilt, float roll, float explodesAt)
     {
         bool hasBurst = false;
         while (prog < 1)
         {
             Glide(ease, rate);
-            Pose(Mathfx.SmoothStep(from, to, prog));
+            body.tilt = Mathfx.SmoothStep(oldTilt, tilt, prog);
+            body.roll = Mathfx.SmoothStep(oldRoll, oldRoll + roll, prog);
             if (prog >= 0.25f) bossEndRoutine!.exploTriggerSet = true;
             if (prog >= explodesAt && !hasBurst)
             {
