@@ -30,10 +30,11 @@ public sealed class B03_Arm : EnemyBehaviour
         sndCounter = 0;
     }
 
-    /// <summary>A beat that nobody means.</summary>
+    /// <summary>A beat that nobody means. It begins where the arm passes its place at rest.</summary>
     public void Twitch()
     {
-        anim.Play(Bongo, Rng.Range(0.35f, 0.65f));
+        if (anim.state != Opened) return;
+        anim.Play(Bongo, 0.36f);
         sndCounter = smashTimes[0].Length;
     }
 

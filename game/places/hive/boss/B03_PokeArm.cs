@@ -51,7 +51,6 @@ public sealed class B03_PokeArm : EnemyBehaviour
         if (state == State.Hidden) return;
         state = State.Retreating;
         glow.active = gaze.enabled = false;
-        anim.Play(Rest);
     }
 
     protected override void OnFrame()
