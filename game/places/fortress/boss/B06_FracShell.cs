@@ -4,7 +4,7 @@ namespace Shardwake;
 [Order(Acts.BossParts)]
 public sealed class B06_FracShell : EnemyBehaviour
 {
-    const float GlidePerTick = 0.02f, FromAfar = 5;
+    const float GlidePerTick = 0.02f, FromAfar = 16;
 
     [Needed] public PerlinObjectShake objectShake = null!;
     [Needed] public OrbSpawner orbSpawner = null!;
