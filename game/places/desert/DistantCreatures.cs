@@ -48,7 +48,8 @@ public static class DistantCreatures
         var links = new SceneObject[Links];
         for (int i = 0; i < Links; i++)
         {
-            links[i] = new SceneObject("Link") { localScale = new Vector3(LinkSize), active = false };
+            float girth = SleeperPaths.Girth(i, Links);
+            links[i] = new SceneObject("Link") { localScale = new Vector3(girth, girth, 1) * LinkSize, active = false };
             wyrm.Child(links[i].Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment) { color = color, emission = dust }));
         }
         (way.links, way.gap) = (links, 0.85f * LinkSize);

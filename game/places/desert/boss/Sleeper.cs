@@ -118,8 +118,7 @@ public static class Sleeper
         SceneObject[] links = [.. Enumerable.Range(0, Links).Select(i =>
         {
             var shake = new PerlinObjectShake();
-            float size = i > Links - 6 ? 1 - 0.14f * (i - Links + 6) : 1.1f;
-            return new SceneObject($"Link {i}") { layer = Layers.EnemyEnts, localScale = new Vector3(size), active = false }
+            return new SceneObject($"Link {i}") { layer = Layers.EnemyEnts, localScale = new Vector3(1.1f * SleeperPaths.Girth(i, Links)), active = false }
                 .Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment)).Add(new SphereCollider(0.66f))
                 .Add(shake).Add(new B02_WyrmDeathHandler { objectShake = shake });
         })];

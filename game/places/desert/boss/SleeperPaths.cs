@@ -17,6 +17,9 @@ static class SleeperPaths
     /// <param name="x">Of whom it is after.</param>
     public static Spline Between(int start, int end, float x) => Way(Mouths[start], Mouths[end], Math.Clamp(-x, Near, Far));
 
+    /// <summary>A wyrm gets thinner towards its last links.</summary>
+    public static float Girth(int link, int links) => MathF.Min(1, 1 - 0.14f * (link - links + 6));
+
     /// <summary>Lays the links along a way, turned ever more. What is still or already inside isn't there.</summary>
     public static void Thread(SceneObject[] links, Spline along, float way, float gap, float roll)
     {
