@@ -53,7 +53,7 @@ public sealed class GameWorld : IDisposable
     public void CheckRoom(IEnumerable<UIText> texts) => Assert.All(texts.Where(text => text.text != ""), text =>
         Assert.True(text.wraps ? text.measured.Y <= text.owner.Get<UIRect>()!.size.Y + 1 : text.measured.Y >= 0.7f * 1.3f * text.size, $"{LocalizationManager.Languages[game.langText - 1]}: too long for its place: {text.text}"));
 
-    /// <summary>A quick pilot with four shards and the laser wins within two minutes, with a ship left.</summary>
+    /// <summary>A quick pilot with four shards and the laser wins within two minutes, with a ship left and all items given.</summary>
     /// <returns>All its states until then.</returns>
     public HashSet<int> BeatWhenArmed(BossBattle boss)
     {
@@ -67,6 +67,7 @@ public sealed class GameWorld : IDisposable
             return boss.state < 0;
         });
         Assert.True(game.playerLives > 0);
+        Assert.Empty(boss.bossInBattleSpawner!.rounds);
         return states;
     }
 

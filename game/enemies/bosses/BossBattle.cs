@@ -26,7 +26,6 @@ public abstract class BossBattle : EnemyBehaviour
     public float hpMax { get; private set; }
 
     readonly HashSet<float> passed = [];
-    readonly HashSet<int> roundsGiven = [];
     bool init;
 
     static UISlider bar => ui.bossHpSlider;
@@ -97,8 +96,5 @@ public abstract class BossBattle : EnemyBehaviour
     protected bool FallsTo(float share) => totalHP <= hpMax * share && passed.Add(share);
 
     /// <summary>Brings the items of a round, once.</summary>
-    protected void GiveItems(int round)
-    {
-        if (roundsGiven.Add(round)) bossInBattleSpawner?.TriggerRound(round);
-    }
+    protected void GiveItems(int round) => bossInBattleSpawner?.TriggerRound(round);
 }

@@ -114,6 +114,7 @@ public class KeeperTests
             return boss.state < 0;
         });
         Assert.True(play.game.GetAchievementStatus(Achievements.LastBossWithoutEnergy));
+        Assert.Empty(boss.bossInBattleSpawner!.rounds);
     }
 
     [Fact]
