@@ -89,7 +89,12 @@ public sealed class PreferencesTests : IDisposable
         void Hold()
         {
             var held = File.Open(file, FileMode.Open, FileAccess.Read, others);
-            Task.Delay(200).ContinueWith(_ => held.Dispose());
+            // on a thread of its own: those of the pool may all be busy
+            new Thread(() =>
+            {
+                Thread.Sleep(200);
+                held.Dispose();
+            }).Start();
         }
     }
 
@@ -123,6 +128,8 @@ public sealed class PreferencesTests : IDisposable
         Write(one, ("language", 2), ("best", 20));
         var read = new Preferences(file);
         Assert.Equal((5, 2, 30), (read.Get("volume", 0), read.Get("language", 0), read.Get("best", 0)));
+        Write(one, ("language", 1));
+        Assert.Equal(1, new Preferences(file).Get("language", 0));
     }
 
     static void Write(Preferences preferences, params (string key, int value)[] values)
