@@ -12,9 +12,11 @@ public class SessionTests
         play.game.difficulty = difficulty;
         play.game.SVG_ExtraContinuesEarned = earned;
         (play.game.playerScore, play.game.playerWpnType, play.game.playerForceLevel, play.game.playerCurrentEnergy) = (5000, 2, 3, 40);
+        (play.game.booking, play.game.statNoDamageTakenAtAll, play.game.arcCountBombs) = (new(), false, 4);
         play.game.NewGameInit();
         Assert.Equal((continues, 3, 0), (play.game.playerContinues, play.game.playerLives, play.game.playerScore));
         Assert.Equal((0, 0, 0f), (play.game.playerWpnType, play.game.playerForceLevel, play.game.playerCurrentEnergy));
+        Assert.Equal((null, true, 0), (play.game.booking, play.game.statNoDamageTakenAtAll, play.game.arcCountBombs));
     }
 
     [Theory]

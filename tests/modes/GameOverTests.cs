@@ -33,7 +33,7 @@ public class GameOverTests
     public void AContinueBringsNewShipsAndLeadsBackWithoutIntro(int stage)
     {
         using var play = LoseLastShip(stage, continues: 2, cutscenes: true);
-        play.game.statNoDamageTakenAtAll = false;
+        (play.game.startStage, play.game.statNoDamageTakenAtAll) = (StageTable.FirstMission, false);
         play.StepUntil(() => Focus.current != null);
         play.Press(Actions.Confirm);
         play.StepUntil(() => play.game.currentStage == stage);

@@ -64,7 +64,7 @@ public class RunBookTests
         end.EndBattle();
         play.StepUntil(() => play.game.currentStage == StageTable.Outro, seconds: 20);
         var saved = play.game.saveDataIO.preferences;
-        Assert.Equal((2000, 1), (saved.Get("SVG_MainMissionRecordHard", 0), saved.Get("achievementStatus27", 0)));
+        Assert.Equal((2000, 1, 1), (saved.Get("SVG_MainMissionRecordHard", 0), saved.Get("achievementStatus27", 0), saved.Get("SVG_UnlockBossRush", 0)));
         Assert.False(play.ui.achBoxManager.achBoxActive);
     }
 

@@ -27,6 +27,15 @@ public class DefenceTests
         int before = play.game.SVG_BulletsCancelled;
         EnemyShot(play, new(0, 3, 0));
         EnemyShot(play, new(0, 6, 0));
+        // the press that ends a pause starts nothing, the next one does
+        Time.scale = 0;
+        play.Hold(Actions.Blade);
+        play.Step();
+        Time.scale = 1;
+        play.Step();
+        Assert.False(play.ship.bulletBladeScript.isActive);
+        play.Release(Actions.Blade);
+        play.Step();
         play.Press(Actions.Blade);
         play.Step(30);
         Assert.Equal((cancelled, left), (play.game.SVG_BulletsCancelled - before, play.game.playerCurrentEnergy));
