@@ -24,7 +24,8 @@ public class QuestionTests
         game.StepUntil(() => labels.Count == 3, seconds: 20);
         Assert.Equal(["Continue?", "Yes", "No"], labels);
         Answer(player, answer);
-        game.StepUntil(() => answer == Yes ? game.play.game.currentStage == 110 : game.play.ui.resultScreenManager.isShown, seconds: 20);
+        // the result asks the next question
+        game.StepUntil(() => answer == Yes ? game.play.game.currentStage == 110 : labels is [.., "Try again", "Main menu"], seconds: 40);
     }
 
     /// <summary>The count doesn't run out while he is away, and asks him again when he is back.</summary>

@@ -55,9 +55,15 @@ public class SceneFlowTests
         using var play = new GameWorld(StageTable.MainMenu, cutscenes: true);
         LoadSceneAsyncOnClick.StartMainMission(1);
         var way = new List<int>();
-        while (way.Count < 30 && way.LastOrDefault(-1) != 0) way.Add(GoOn(play));
+        var briefings = new HashSet<int>();
+        while (way.Count < 30 && way.LastOrDefault(-1) != 0)
+        {
+            way.Add(GoOn(play));
+            if (StageTable.Find(way[^1])!.kind == StageKind.Briefing) briefings.Add(view.cutSceneGeneric!.shots[0].line);
+        }
         Assert.Equal([105, 110, 111, 120, 121, 125, 130, 131, 140, 141, 150, 151, 155, 160, 161, 165, 0], way);
         Assert.True(play.ui.resultScreenManager.goMainMissionWin.active);
+        Assert.Equal(3, briefings.Count);
     }
 
     [Theory]

@@ -15,6 +15,12 @@ public class HandshakeTests
         network.Run(1);
         Assert.Equal(["010C00" + Convert.ToHexString("192.168.1.20"u8) + "000001", "030100"], heard);
         Assert.Equal((true, ControllerKind.Hardware), (network.link.slots[0].isConnected, network.link.slots[0].host!.kind));
+
+        // a phone that has slept listens elsewhere
+        network.Listen(2017, packet => heard.Add("there " + Convert.ToHexString(packet[..1])));
+        network.Send("10.0.0.7", 0, 1, 0, 65, 3, (byte)'H', 1, 2, 3, 4, 0xe1, 0x07, 99);
+        network.Run(1);
+        Assert.Equal("there 01", heard[^1]);
     }
 
     [Fact]

@@ -26,6 +26,11 @@ public class BossRushTests
         play.FlyIn();
         play.Step(30);
         Assert.Equal(from + split, clock.brushTimerTotalMs);
+
+        clock.brushTimerM = 5;
+        LoadSceneAsyncOnClick.Retry();
+        play.StepUntil(() => play.game.currentStage == StageTable.BossRush);
+        Assert.Equal(0, clock.brushTimerM);
     }
 
     [Theory]

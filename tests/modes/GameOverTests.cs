@@ -70,6 +70,8 @@ public class GameOverTests
         play.StepUntil(() => play.game.currentStage == 120);
         Assert.Equal((3, 3, 0, false), (play.game.playerLives, play.game.playerContinues, play.game.playerScore, play.ui.resultScreenManager.isShown));
         play.FlyIn();
+        // the time played counts again
+        Assert.False(play.game.pausePlaytimeTimer);
     }
 
     /// <summary>Also when it is lost between the last ship and the first bell.</summary>

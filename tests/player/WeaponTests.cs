@@ -99,6 +99,11 @@ public class WeaponTests
     public void OneButtonFiresWhenTappedAndChargesWhenHeld()
     {
         using var play = InFlight();
+        // and none at all, if the player likes
+        play.game.autoFireActivated = true;
+        play.StepUntil(() => Shots(play).Length > 0, seconds: 0.1f);
+        play.game.autoFireActivated = false;
+        play.StepUntil(() => Shots(play).Length == 0);
         play.ship.shootingScript.shootingMode = ShootingMode.TapHold;
         play.Press(Actions.GaugeShot);
         play.Step(30);

@@ -102,13 +102,15 @@ public sealed class AccountTests : IDisposable
         Start();
         service.userChanged!("ann");
         Assert.Equal((90, false), (game.SVG_CountEnemiesKilled, account.fullRestartInProgress));
+        // not saved yet
+        game.SVG_CountEnemiesKilled++;
         service.progress.Set("SVG_CountEnemiesKilled", 5);
         service.userChanged!("bob");
         Assert.True(account.fullRestartInProgress);
         Assert.Equal(5, game.SVG_CountEnemiesKilled);
         service.progress.Set("SVG_CountEnemiesKilled", 0);
         service.userChanged!("ann");
-        Assert.Equal((90, 90), (game.SVG_CountEnemiesKilled, service.progress.Get("SVG_CountEnemiesKilled", 0)));
+        Assert.Equal((91, 91), (game.SVG_CountEnemiesKilled, service.progress.Get("SVG_CountEnemiesKilled", 0)));
     }
 
     [Theory]
