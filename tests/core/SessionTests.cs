@@ -63,8 +63,9 @@ public class SessionTests
     public void WhatWasUsedLastSteers()
     {
         using var play = new GameWorld();
-        play.game.controlStyle = GameManager.ControlStyle.TouchPad;
+        (play.game.controlStyle, play.game.deadzone) = (GameManager.ControlStyle.TouchPad, 0.4f);
         play.Step();
+        Assert.Equal(0.4f, Input.player.deadZone);
         Input.isPadInUse = true;
         play.Step();
         Assert.Equal(GameManager.ControlStyle.HardwareController, play.game.controlStyle);

@@ -134,6 +134,18 @@ public class MenuTests : IDisposable
         Assert.Equal(0.5f, play.game.volMaster);
         Choose("label_gen_defaults");
         Assert.Equal((0.5f, 0.6f), (play.game.volMaster, play.game.volSound));
+
+        using var recorder = Audio.Record([], _ => null);
+        var voice = new AudioSource { clip = new("voice", [.. Enumerable.Range(0, 800).Select(i => MathF.Sin(i * MathF.Tau / 100))]), bus = AudioBus.Speech, loops = true };
+        play.Add("Voice", default, voice);
+        voice.Play();
+        play.Step(10);
+        Assert.NotEqual(0, recorder.moments[^1].speech);
+        while (line != "label_opt_speech") play.Press(Actions.Up);
+        for (int i = 0; i < 10; i++) play.Press(Actions.Left);
+        play.Step(30);
+        Assert.Equal(0, recorder.moments[^1].speech);
+
         while (line != "label_opt_audio") play.Press(Actions.Up);
         play.Press(Actions.Left);
         Choose("label_opt_game");
@@ -223,7 +235,7 @@ public class MenuTests : IDisposable
 
     public static TheoryData<string, int> ways => new()
     {
-        { "label_mm_b_mainmission", 105 }, { "label_mm_b_arcademode", 210 }, { "label_mm_b_bossrush", 310 }, { "label_mm_b_intro", 100 },
+        { "label_mm_b_mainmission", 105 }, { "label_mm_b_arcademode", 230 }, { "label_mm_b_bossrush", 310 }, { "label_mm_b_intro", 100 },
     };
 
     [Theory, MemberData(nameof(ways))]
@@ -231,6 +243,7 @@ public class MenuTests : IDisposable
     {
         play.game.arcadeUnlocked[0] = play.game.SVG_UnlockBossRush = play.game.cutscenesEnabled = true;
         play.game.playerLives = 0;
+        MMManager.instance.owner.All<MMArcadeStageSelect>().Single().stageSelected = 3;
         OpenMenu();
         Choose(name);
         if (first != StageTable.Tutorial) play.Press(Actions.Confirm);

@@ -12,9 +12,17 @@ public class PortraitTests
         radio.AbortAllTppMessages();
         var clip = new Clip("line", [.. Enumerable.Range(0, 2 * Clip.Rate).Select(i => i < Clip.Rate ? 0 : 0.5f * MathF.Sin(i * 0.06f))]);
         Assert.NotEmpty(clip.samples); // makes it ready
-        radio.speak = (_, _) => clip;
+        string said = "";
+        radio.speak = (line, _) =>
+        {
+            said = line;
+            return clip;
+        };
+        play.game.langSpeech = 2;
         radio.Say(Ziri.ComeBack);
         play.StepUntil(() => radio.audioSource.isPlaying);
+        // read in English, heard in German
+        Assert.NotEqual(radio.line.text, said);
 
         bool IsOpen() => radio.portrait.mouthFrames.Contains(radio.portrait.mouth.picture);
         play.Step(10);
