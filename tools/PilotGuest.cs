@@ -9,6 +9,8 @@ namespace Shardwake.Tools;
 /// </summary>
 public sealed class PilotGuest
 {
+    const int TapFrames = 4;
+
     /// <summary>The lines and buttons that it chooses; from all others it goes on to the next.</summary>
     public string[] wishes = [];
 
@@ -39,14 +41,15 @@ public sealed class PilotGuest
         var wrong = screen?.owner.All<ValueLine>().FirstOrDefault(question => Wanted(question) is { } value && value != question.read());
         if (wrong?.owner == line.owner) return wrong.read() < Wanted(wrong) ? SDL_SCANCODE_RIGHT : SDL_SCANCODE_LEFT;
         if (wrong == null && wishes.Contains(line.owner.name)) return SDL_SCANCODE_RETURN;
-        return screen != null ? SDL_SCANCODE_DOWN : SDL_SCANCODE_RIGHT;
+        // lines are below each other, buttons often side by side
+        return screen != null || Time.frame / TapFrames % 2 == 0 ? SDL_SCANCODE_DOWN : SDL_SCANCODE_RIGHT;
     }
 
     int? Wanted(ValueLine question) => question.keys == MenuTexts.StagesShort ? stage : question.keys == MenuTexts.Difficulties ? difficulty : null;
 
     static void Tap(SDL_Scancode key)
     {
-        if (Time.frame % 4 == 0) Hold(key);
+        if (Time.frame % TapFrames == 0) Hold(key);
         else LetGo();
     }
 

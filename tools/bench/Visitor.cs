@@ -8,7 +8,8 @@ namespace Shardwake.Bench;
 /// Somebody with careless hands and nothing but keys. He wants now this, now that, flies well or just presses anything,
 /// watches or skips, pauses, looks away, and closes the window whenever he likes. What is saved is all he comes back with.
 /// </summary>
-sealed class Visitor(int seed) : IDisposable
+/// <param name="loaded">What else a scene's start brings.</param>
+sealed class Visitor(int seed, Action? loaded = null) : IDisposable
 {
     /// <summary>In most runs a pilot takes turns with fingers that press anything.</summary>
     const int FramesInTurn = 2 * 3600;
@@ -52,6 +53,7 @@ sealed class Visitor(int seed) : IDisposable
         (world, guest) = (new(), new());
         var progress = new Preferences(Path.Combine(folder, "progress.json"), SaveDataIO.AlwaysSaved);
         Game.Begin(world, new() { preferences = progress, provider = new LocalProvider(progress, new(Path.Combine(folder, "boards.json"))) });
+        world.scenes.loaded += _ => loaded?.Invoke();
         Rng.Seed(seed + starts++);
         while (game.currentStage == StageTable.Startup)
         {
@@ -115,7 +117,7 @@ sealed class Visitor(int seed) : IDisposable
         guest.difficulty = dice.Next(1, 4);
         guest.wishes =
         [
-            mode, "label_gen_start", "label_pause_resume",
+            mode, "label_gen_start", dice.Next(2) > 0 ? "label_pause_resume" : "label_pause_leave",
             dice.Next(4) > 0 ? "label_gen_yes" : "label_gen_no", dice.Next(3) > 0 ? "label_pause_leave" : "label_pause_retry",
         ];
     }
