@@ -58,7 +58,7 @@ try
             view.Remember(world);
             world.Step();
         }
-        if (window.isMinimized) continue;
+        if (window.isOutOfSight) continue;
         var (width, height) = window.size;
         view.Draw(world, PictureArea.In(width, height), pace.part);
         window.Show();

@@ -29,6 +29,10 @@ public sealed unsafe class Window : IDisposable
     {
         using var quiet = new QuietLibraries();
         DriverMemory.Keep();
+        // or the menu on macOS would be that of "dotnet"
+        if (!isHidden) SDL_SetAppMetadata(title, null, null);
+        // whether to close is decided in ReadEvents
+        SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         bool canHide = isHidden && OperatingSystem.IsLinux();
         // a busy screen refuses now and then, and what is hidden needs none
         bool isReady = (hasScreen || !canHide) && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) || canHide && OpenOffscreen();
@@ -103,7 +107,8 @@ public sealed unsafe class Window : IDisposable
         set => SDL_SetWindowFullscreen(window, value);
     }
 
-    public bool isMinimized => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+    /// <summary>Minimised, or wholly covered where the system tells.</summary>
+    public bool isOutOfSight => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
     /// <summary>For bars and lists of open windows.</summary>
     public void SetIcon(Picture picture)
@@ -127,6 +132,7 @@ public sealed unsafe class Window : IDisposable
             switch (e.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT: isOpen = false; break;
+                case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED when !IsSlip(): isOpen = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: focusChanged?.Invoke(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: focusChanged?.Invoke(false); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN: fullScreenChanged?.Invoke(true); break;
@@ -156,6 +162,9 @@ public sealed unsafe class Window : IDisposable
     {
         if (OperatingSystem.IsWindows()) SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, trouble, null);
     }
+
+    /// <summary>On macOS Cmd+W closes windows, and who flies up with W has the thumb beside Cmd. Cmd+Q still ends the game.</summary>
+    static bool IsSlip() => OperatingSystem.IsMacOS() && (SDL_GetModState() & SDL_Keymod.SDL_KMOD_GUI) != 0;
 
     static bool IsFullScreenKey(in SDL_KeyboardEvent key) => !key.repeat
         && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
