@@ -64,7 +64,7 @@ public sealed class SceneLoader(World world)
             if (!root.persistent) root.Destroy();
         current = load;
         Time.sinceSceneLoad = 0;
-        world.Enter(scene.objects);
+        world.Enter([.. scene.objects]);
         load.progress = 1;
         load.done = true;
         // its objects may have led on to another scene already

@@ -32,11 +32,18 @@ public sealed partial class SceneObject
     public void Destroy()
     {
         if (!alive) return;
-        SceneObject[] tree = childList.Count == 0 ? [this] : [.. Tree()];
+        var tree = new List<SceneObject>(childList.Count + 1);
+        Gather(tree);
         foreach (var item in tree) item.alive = false;
         foreach (var item in tree) item.Leave();
         if (inWorld && parent == null) World.current.RemoveRoot(this);
         if (parent is { alive: true }) parent.childList.Remove(this);
+    }
+
+    void Gather(List<SceneObject> tree)
+    {
+        tree.Add(this);
+        foreach (var child in childList) child.Gather(tree);
     }
 
     void Leave()
@@ -71,9 +78,9 @@ public sealed partial class SceneObject
     internal void Spread()
     {
         if (!inWorld || !alive) return;
-        var woken = new List<Component>();
+        var woken = World.current.TakeList();
         Spread(woken);
-        if (woken.Count > 0) World.current.Awaken(woken);
+        World.current.Awaken(woken);
     }
 
     internal void Spread(List<Component> woken)

@@ -6,9 +6,14 @@ public sealed partial class World
     List<Component> starting = [], startingNext = [];
     int nextSerial;
 
-    internal void Enter(params IReadOnlyList<SceneObject> arrivals)
+    /// <summary>For those who are waking up. Their hooks may wake others, so one list isn't enough.</summary>
+    readonly Stack<List<Component>> spareLists = [];
+
+    internal List<Component> TakeList() => spareLists.TryPop(out var list) ? list : [];
+
+    internal void Enter(params ReadOnlySpan<SceneObject> arrivals)
     {
-        var woken = new List<Component>();
+        var woken = TakeList();
         foreach (var arrival in arrivals)
         {
             if (arrival.parent == null && !arrival.inWorld) AddRoot(arrival);
@@ -27,7 +32,7 @@ public sealed partial class World
         if (at >= 0) rootList.RemoveAt(at);
     }
 
-    /// <summary>All are created before the first is enabled, so that they find each other.</summary>
+    /// <summary>All are created before the first is enabled, so that they find each other. Takes the list back.</summary>
     internal void Awaken(List<Component> components)
     {
         foreach (var component in components)
@@ -41,6 +46,8 @@ public sealed partial class World
         }
         foreach (var component in components)
             if (component.created) component.Refresh();
+        components.Clear();
+        spareLists.Push(components);
     }
 
     internal void QueueStart(Component component)

@@ -29,8 +29,9 @@ public sealed partial class PhysicsWorld
 
     internal IReadOnlyList<Collider> Near(Shape shape, int mask)
     {
-        var found = Around(shape.Box(), mask);
-        found?.RemoveAll(collider => !collider.Overlaps(shape));
+        List<Collider>? found = null;
+        Gather(movers, shape.Box(), mask, shape, ref found);
+        Gather(scenery, shape.Box(), mask, shape, ref found);
         return found ?? (IReadOnlyList<Collider>)[];
     }
 
@@ -38,18 +39,19 @@ public sealed partial class PhysicsWorld
     internal List<Collider>? Around(Bounds box, int mask)
     {
         List<Collider>? found = null;
-        Gather(movers, box, mask, ref found);
-        Gather(scenery, box, mask, ref found);
+        Gather(movers, box, mask, null, ref found);
+        Gather(scenery, box, mask, null, ref found);
         return found;
     }
 
-    static void Gather(ColliderList list, Bounds box, int mask, ref List<Collider>? found)
+    static void Gather(ColliderList list, Bounds box, int mask, Shape? shape, ref List<Collider>? found)
     {
         Vector3 min = box.min, max = box.max;
         foreach (ref readonly var entry in list.all)
         {
             if (entry.min.X > max.X) return;
-            if (Meets(entry, min, max, mask) && !entry.collider.isEmpty) (found ??= []).Add(entry.collider);
+            if (!Meets(entry, min, max, mask) || entry.collider.isEmpty || shape is { } exact && !entry.collider.Overlaps(exact)) continue;
+            (found ??= []).Add(entry.collider);
         }
     }
 

@@ -5,11 +5,11 @@ namespace Shardwake.Engine;
 /// <summary>Puts off the collections of garbage, each of which makes the game stand still for a moment.</summary>
 public static class GarbageCollection
 {
-    /// <summary>More than a stage, its rehearsal and the making of all sounds leave behind, and as much as macOS grants.</summary>
-    public const long Room = 240_000_000;
+    /// <summary>More than a stage, its rehearsal and the making of all sounds leave behind. macOS grants hardly enough.</summary>
+    public static readonly long Room = OperatingSystem.IsMacOS() ? 240_000_000 : 300_000_000;
 
     /// <summary>Collects now, then not before so much has been made: call it where nobody sees the game stand still.</summary>
-    public static void PutOff(long room = Room)
+    public static void PutOff(long moreRoom = 0)
     {
         try
         {
@@ -23,7 +23,7 @@ public static class GarbageCollection
         GC.Collect();
         try
         {
-            GC.TryStartNoGCRegion(room);
+            GC.TryStartNoGCRegion(Room + moreRoom);
         }
         catch (ArgumentOutOfRangeException)
         {

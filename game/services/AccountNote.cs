@@ -5,8 +5,7 @@ namespace Shardwake;
 /// <summary>How a sign-in goes and how it ended. Only in the menu: a start that went as always needs no note.</summary>
 public sealed class AccountNote : Component
 {
-    /// <summary>How a step stands: on its way, done, or failed.</summary>
-    static readonly string[] endings = ["_in_progress", "_success", "_failure"];
+    static readonly string[] signInKeys = Keys("signin"), authorizeKeys = Keys("authorize"), syncKeys = Keys("sync");
     static readonly Picture[] icons = [MenuIcons.Throbber, MenuIcons.Tick, FlightIcons.Warning];
 
     const float TextX = 92;
@@ -54,12 +53,12 @@ public sealed class AccountNote : Component
         // progress that came through alone is no sign-in
         var outcome = now == InitializationState.None ? now : services;
         icon.picture = icons[(int)outcome];
-        Say(signIn, "signin", outcome);
-        Say(authorize, "authorize", services);
-        if (services == InitializationState.None) sync.Show("label_gen_blank");
-        else Say(sync, "sync", account.cloudSaving.initializationState);
+        signIn.Show(signInKeys[(int)outcome]);
+        authorize.Show(authorizeKeys[(int)services]);
+        sync.Show(services == InitializationState.None ? "label_gen_blank" : syncKeys[(int)account.cloudSaving.initializationState]);
         playerName.text = account.gameServices.isAuthenticated ? account.gameServices.provider.playerName : "";
     }
 
-    static void Say(LocalizedText line, string step, InitializationState state) => line.Show($"label_gp_status_{step}{endings[(int)state]}");
+    /// <summary>How a step stands: on its way, done, or failed.</summary>
+    static string[] Keys(string step) => [$"label_gp_status_{step}_in_progress", $"label_gp_status_{step}_success", $"label_gp_status_{step}_failure"];
 }

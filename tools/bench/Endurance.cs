@@ -16,7 +16,7 @@ static class Endurance
     static int SpendEvening()
     {
         const int Quarters = 8;
-        const long Most = GarbageCollection.Room + 150_000_000;
+        long most = GarbageCollection.Room + 150_000_000;
         using var visitor = new Visitor(Players, () => GarbageCollection.PutOff());
         visitor.Open();
         bool grows = false;
@@ -29,8 +29,8 @@ static class Endurance
                 // as it stands: who collects before he looks sees nothing grow
                 if (frame % 60 == 0) used = Math.Max(used, GC.GetTotalMemory(forceFullCollection: false));
             }
-            grows |= used > Most;
-            Console.WriteLine(FormattableString.Invariant($"{quarter / 4f,5:0.00} hours alone, up to {used / 1e6:0} MB{(used > Most ? ": too much" : "")}"));
+            grows |= used > most;
+            Console.WriteLine(FormattableString.Invariant($"{quarter / 4f,5:0.00} hours alone, up to {used / 1e6:0} MB{(used > most ? ": too much" : "")}"));
         }
         return visitor.faults + (grows ? 1 : 0);
     }

@@ -52,7 +52,7 @@ sealed class Flight : IDisposable
         unpainted.Draw(world, area);
         (submit, shown, pictures) = (0, 0, 0);
         // a player needs longer for the first seconds than this flight
-        GarbageCollection.PutOff(GarbageCollection.Room + PilotLitter);
+        GarbageCollection.PutOff(PilotLitter);
         Rehearsal.Begin(stage.scene).Join();
     }
 

@@ -38,8 +38,9 @@ public sealed class LavaWave : Component
         goSurface.localPosition = new Vector3(-shift, 0, 0);
         foreach (var segment in waving)
             segment.position = new Vector3(segment.position.X, owner.position.Y + HeightAt(segment.localPosition.X + shift), entCenter.position.Z);
-        foreach (var (segment, next) in goSurfaceColliders.Zip(goSurfaceColliders.Skip(1)))
+        for (int i = 1; i < goSurfaceColliders.Length; i++)
         {
+            var (segment, next) = (goSurfaceColliders[i - 1], goSurfaceColliders[i]);
             segment.LookAt(next.position);
             segment.localScale = segment.localScale with { Z = Vector3.Distance(segment.position, next.position) };
         }
