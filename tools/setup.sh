@@ -38,7 +38,7 @@ get() {
 }
 
 need_game() {
-  command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK" >&2; exit 1; }
+  command -v dotnet >/dev/null || { echo "Please install the .NET SDK, 10 or newer, from dot.net" >&2; exit 1; }
   command -v apt-get >/dev/null || return 0
   get ca-certificates libgl1 libegl1 libgl1-mesa-dri libfontconfig1 || exit 1
   get fonts-noto-core fonts-noto-cjk || echo "Without them some languages can't be read; the game starts all the same." >&2
