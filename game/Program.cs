@@ -1,6 +1,7 @@
 using System.Runtime;
 using Shardwake;
 
+AppDomain.CurrentDomain.UnhandledException += (_, failure) => Window.ShowTrouble("Shardwake", $"{failure.ExceptionObject}");
 GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
 try
 {

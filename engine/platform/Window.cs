@@ -110,6 +110,13 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Minimised, or wholly covered where the system tells.</summary>
     public bool isOutOfSight => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
 
+    /// <summary>The mouse can't leave it while it has the focus, which a click on the next screen would take away.</summary>
+    public bool keepsMouse
+    {
+        get => SDL_GetWindowMouseGrab(window);
+        set => SDL_SetWindowMouseGrab(window, value);
+    }
+
     /// <summary>For bars and lists of open windows.</summary>
     public void SetIcon(Picture picture)
     {
@@ -133,8 +140,14 @@ public sealed unsafe class Window : IDisposable
             {
                 case SDL_EventType.SDL_EVENT_QUIT: isOpen = false; break;
                 case SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED when !IsSlip(): isOpen = false; break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: focusChanged?.Invoke(true); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: focusChanged?.Invoke(false); break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    StickyKeys.AskNobody();
+                    focusChanged?.Invoke(true);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    StickyKeys.AskAsBefore();
+                    focusChanged?.Invoke(false);
+                    break;
                 case SDL_EventType.SDL_EVENT_WINDOW_ENTER_FULLSCREEN: fullScreenChanged?.Invoke(true); break;
                 case SDL_EventType.SDL_EVENT_WINDOW_LEAVE_FULLSCREEN: fullScreenChanged?.Invoke(false); break;
                 case SDL_EventType.SDL_EVENT_KEY_DOWN when IsFullScreenKey(e.key): isFullScreen = !isFullScreen; continue;
@@ -151,6 +164,7 @@ public sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        StickyKeys.AskAsBefore();
         gl.Dispose();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);

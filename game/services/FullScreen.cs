@@ -13,6 +13,7 @@ public sealed class FullScreen : Component
     protected override void OnFrame()
     {
         if (game.isFullScreen != wasFull) window.isFullScreen = wasFull = game.isFullScreen;
+        window.keepsMouse = game.isFullScreen && game.menuMode == GameManager.MenuMode.InGame && Input.isMouseInUse;
     }
 
     void Take(bool isFull) => game.isFullScreen = wasFull = isFull;

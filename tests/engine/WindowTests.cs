@@ -83,8 +83,16 @@ public sealed unsafe class WindowTests : IDisposable
         game.isFullScreen = true;
         test.Step();
         Until(() => window.isFullScreen);
+
+        // who flies by mouse doesn't click beside the game
+        (game.menuMode, Input.isMouseInUse) = (GameManager.MenuMode.InGame, true);
+        test.Step();
+        Assert.True(window.keepsMouse);
+
         window.isFullScreen = false;
         Until(() => !game.isFullScreen);
+        test.Step();
+        Assert.False(window.keepsMouse);
     }
 
     void ExpectPicture(int width, int height)
