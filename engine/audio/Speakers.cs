@@ -38,6 +38,9 @@ public sealed unsafe class Speakers : IDisposable
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !IsAnyLeft()) isHeard = false;
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && !e.adevice.recording && !isHeard)
             (newcomer, patience) = (e.adevice.which, Patience);
+        // another program may have had the only one for itself, and is gone when the player comes back from it
+        if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED && !isHeard && IsAnyLeft())
+            (newcomer, patience) = (SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, Patience);
     }
 
     static bool IsAnyLeft()

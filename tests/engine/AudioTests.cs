@@ -68,8 +68,11 @@ public class AudioTests
         Hear(test, 0);
     }
 
-    [Fact]
-    public void SpeakersThatComeLaterAreHeard()
+    /// <summary>Or those that another program has let go.</summary>
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED)]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)]
+    public void SpeakersThatComeLaterAreHeard(SDL_EventType change)
     {
         string file = Path.GetTempFileName();
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "disk");
@@ -85,10 +88,7 @@ public class AudioTests
             Assert.Equal(0, Audio.peak);
 
             SDL_SetHint(SDL_HINT_AUDIO_DISK_OUTPUT_FILE, file);
-            speakers.Take(new SDL_Event
-            {
-                adevice = new() { type = SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED, which = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK },
-            });
+            speakers.Take(new SDL_Event { adevice = new() { type = change, which = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK } });
             Hear(test, 0.4f * 0.7071f);
         }
         File.Delete(file);
