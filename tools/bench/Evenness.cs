@@ -5,7 +5,7 @@ static class Evenness
 {
     const double Late = 0.0005;
 
-    static readonly int[] rates = [60, 75, 144, 165];
+    static readonly int[] rates = [60, 75, 120, 144, 165];
 
     /// <summary>The eye, a ship, a shot, a rock and a planet, with their speeds.</summary>
     static readonly (Vector3 at, float speed)[] things =
