@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using SkiaSharp;
 
 namespace Shardwake.Engine;
 
@@ -19,8 +20,9 @@ sealed class Foresight(PictureStore pictures)
         MeshRenderer[] looks = [.. visuals.coming.SelectMany(item => item.All<MeshRenderer>())
             .Where(look => !look.running).DistinctBy(look => (look.mesh, look.surface))];
         visuals.coming = [];
-        var missing = looks.Select(look => look.surface.picture).OfType<Picture>().Where(picture => !pictures.Has(picture)).ToHashSet();
-        MeshRenderer[] first = [.. looks.Where(look => look.surface.picture is not { } picture || !missing.Contains(picture))
+        var missing = looks.Select(look => look.surface.picture).OfType<Picture>().Distinct()
+            .Where(picture => !pictures.Has(picture)).ToDictionary(picture => picture, pictures.Painted);
+        MeshRenderer[] first = [.. looks.Where(look => look.surface.picture is not { } picture || !missing.ContainsKey(picture))
             .DistinctBy(look => (look.mesh.isFlat, look.surface.blend, look.surface.isLit, look.surface.isFogged, look.surface.picture == null))];
         Begin(() => Paint(looks, missing));
         return first;
@@ -30,17 +32,17 @@ sealed class Foresight(PictureStore pictures)
     void PaintAhead(HashSet<Picture> all)
     {
         pictureCount = all.Count;
-        Picture[] missing = [.. all.Where(picture => !pictures.Has(picture))];
-        Begin(() => Array.ForEach(missing, pictures.PaintAhead));
+        Lazy<SKBitmap[]>[] missing = [.. all.Where(picture => !pictures.Has(picture)).Select(pictures.Painted)];
+        Begin(() => Array.ForEach(missing, sizes => _ = sizes.Value));
     }
 
     static void Begin(ThreadStart work) => new Thread(work) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
-    void Paint(MeshRenderer[] looks, HashSet<Picture> missing)
+    void Paint(MeshRenderer[] looks, Dictionary<Picture, Lazy<SKBitmap[]>> missing)
     {
         foreach (var look in looks)
         {
-            if (look.surface.picture is { } picture && missing.Remove(picture)) pictures.PaintAhead(picture);
+            if (look.surface.picture is { } picture && missing.Remove(picture, out var sizes)) _ = sizes.Value;
             painted.Enqueue(look);
         }
     }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Silk.NET.OpenGL;
 using SkiaSharp;
 
@@ -9,7 +8,7 @@ sealed class PictureStore : IDisposable
 {
     readonly GL gl;
     readonly CardMemory<Picture, uint> textures;
-    readonly ConcurrentDictionary<Picture, Lazy<SKBitmap[]>> painted = [];
+    readonly Dictionary<Picture, Lazy<SKBitmap[]>> painted = [];
 
     public PictureStore(GL gl)
     {
@@ -21,15 +20,16 @@ sealed class PictureStore : IDisposable
 
     public void Bind(Picture picture) => gl.BindTexture(TextureTarget.Texture2D, textures.Get(picture));
 
-    /// <summary>On any thread.</summary>
-    public void PaintAhead(Picture picture) => _ = Paint(picture);
+    /// <summary>Painted on the thread that first asks for its value. All others wait for that one, and none paints it again.</summary>
+    public Lazy<SKBitmap[]> Painted(Picture picture)
+    {
+        if (!painted.TryGetValue(picture, out var sizes)) painted[picture] = sizes = new(() => [.. Sizes(picture)]);
+        return sizes;
+    }
 
     public void Sweep() => textures.Sweep();
 
     public void Dispose() => textures.Dispose();
-
-    /// <summary>Whoever comes second waits for the first.</summary>
-    SKBitmap[] Paint(Picture picture) => painted.GetOrAdd(picture, static picture => new(() => [.. Sizes(picture)])).Value;
 
     /// <summary>Each half as large as the one before. Drivers could make them too, but some build a shader for that in mid-flight.</summary>
     static IEnumerable<SKBitmap> Sizes(Picture picture)
@@ -54,8 +54,8 @@ sealed class PictureStore : IDisposable
 
     unsafe uint Upload(Picture picture)
     {
-        var sizes = Paint(picture);
-        painted.TryRemove(picture, out _);
+        var sizes = Painted(picture).Value;
+        painted.Remove(picture);
         uint texture = gl.GenTexture();
         gl.BindTexture(TextureTarget.Texture2D, texture);
         for (int i = 0; i < sizes.Length; i++)
