@@ -38,8 +38,9 @@ public sealed class Sound(
     /// <summary>What it is played with. A loop has an <see cref="AudioSource"/> of its own, so its clip is already as loud as it should be.</summary>
     public float gain { get; } = loops ? 1 : Loudness.FromDecibels(volume);
 
-    public IReadOnlyList<Clip> clips => clipList ??=
-        [.. Enumerable.Range(1, variations).Select(i => new Clip(name, length, () => Render((uint)i)))];
+    /// <summary>The same for all threads: what one has had made, another plays.</summary>
+    public IReadOnlyList<Clip> clips => clipList ?? LazyInitializer.EnsureInitialized(ref clipList, () =>
+        [.. Enumerable.Range(1, variations).Select(i => new Clip(name, length, () => Render((uint)i)))]);
 
     public void Add(Layer layer) => layers.Add(layer);
 
