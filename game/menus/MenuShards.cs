@@ -112,7 +112,7 @@ public sealed class MenuShards : Singleton<MenuShards>
     {
         speeds[i] += ((target - places[i]) * Pull - speeds[i] * Drag) * Time.Step;
         places[i] += speeds[i] * Time.Step;
-        spins[i] += Spin(i) * Time.Step;
+        spins[i] = (spins[i] + Spin(i) * Time.Step) % 360;
         sizes[i] = Clock.Toward(sizes[i], IsCursor(i) && isBesideBadge ? SizeBesideBadge : 1, GrowthRate);
         shards[i].localScale = new(sizes[i]);
         shards[i].position = eye.ToWorld(places[i]);
