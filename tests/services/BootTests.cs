@@ -109,7 +109,7 @@ public sealed class BootTests : IDisposable
     {
         test.expectsErrors = true;
         string inTheWay = Path.GetTempFileName();
-        Boot(new(Path.Combine(inTheWay, "progress.json")));
+        Assert.True(Game.Start(test.world, services: new() { preferences = new(Path.Combine(inTheWay, "progress.json")) }));
         game.saveDataIO.preferences.Finish();
         test.Step(2);
         var notices = ui.mshBoxManager;
