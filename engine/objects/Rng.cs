@@ -9,6 +9,21 @@ public static class Rng
 
     public static void Seed(int seed) => random = new Random(seed);
 
+    /// <summary>For what is made only once and then kept: with the world's dice, a flight would depend on those before it.</summary>
+    public static T Apart<T>(Func<T> make)
+    {
+        var kept = random;
+        Seed(1);
+        try
+        {
+            return make();
+        }
+        finally
+        {
+            random = kept;
+        }
+    }
+
     /// <summary>From <paramref name="min"/> up to, but not including, <paramref name="max"/>.</summary>
     public static int Range(int min, int max) => max <= min ? min : source.Next(min, max);
 

@@ -7,7 +7,8 @@ public sealed class PropKind(string name, Vector3 extents, int layer, Template t
         new(() => PlainTable.ReadAll("Kinds.txt", Parse).ToDictionary(kind => kind.name));
 
     /// <summary>Brings what the template builds to its written size. What acts keeps its own.</summary>
-    readonly Lazy<Vector3> fit = new(() => isActor ? template.Build().localScale : Fit(extents, Lib.GetBounds(template.Build()).size));
+    readonly Lazy<Vector3> fit = new(() => Rng.Apart(() =>
+        isActor ? template.Build().localScale : Fit(extents, Lib.GetBounds(template.Build()).size)));
 
     public readonly string name = name;
 

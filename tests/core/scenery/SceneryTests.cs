@@ -45,6 +45,16 @@ public class SceneryTests
     }
 
     [Fact]
+    public void AFlightIsTheSameWhoeverMeasuredItsSceneryFirst()
+    {
+        using var test = new TestWorld();
+        float next = Rng.value;
+        Rng.Seed(1);
+        new PropKind("Barrel", Vector3.One, 0, new("Barrel", o => o.Add(new MeshRenderer(RockModels.Tiny) { pictureOffset = new(Rng.value) }))).Prepare();
+        Assert.Equal(next, Rng.value);
+    }
+
+    [Fact]
     public void AFailingRowIsReportedOnceAndNothingIsPlacedTwice()
     {
         using var test = new TestWorld { expectsErrors = true };
