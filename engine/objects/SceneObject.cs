@@ -31,7 +31,10 @@ public sealed partial class SceneObject(string name = "")
         component.owner = this;
         component.hooks = HookTable.Of(component.GetType());
         componentList.Add(component);
-        if (inWorld && alive) World.current.Awaken([component]);
+        if (!inWorld || !alive) return this;
+        var woken = World.current.TakeList();
+        woken.Add(component);
+        World.current.Awaken(woken);
         return this;
     }
 
