@@ -59,7 +59,11 @@ try
             view.Remember(world);
             world.Step();
         }
-        if (window.isOutOfSight) continue;
+        if (window.isOutOfSight)
+        {
+            Thread.Sleep(15);
+            continue;
+        }
         var (width, height) = window.size;
         view.Draw(world, PictureArea.In(width, height), pace.part);
         window.Show();
