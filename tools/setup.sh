@@ -42,6 +42,9 @@ need_game() {
   command -v apt-get >/dev/null || return 0
   get ca-certificates libgl1 libegl1 libgl1-mesa-dri libfontconfig1 || exit 1
   get fonts-noto-core fonts-noto-cjk || echo "Without them some languages can't be read; the game starts all the same." >&2
+  # that desktop leaves it to programs to frame their windows
+  [[ ${XDG_SESSION_TYPE:-}${XDG_CURRENT_DESKTOP:-} != wayland*GNOME* ]] ||
+    get libdecor-0-0 libdecor-0-plugin-1-cairo || echo "Without them the window has no frame; the game starts all the same." >&2
 }
 
 has_display() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; }
