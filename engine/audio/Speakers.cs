@@ -6,8 +6,8 @@ namespace Shardwake.Engine;
 /// <summary>Gives the world a voice. Without a sound device the game runs on in silence until one comes.</summary>
 public sealed unsafe class Speakers : IDisposable
 {
-    /// <summary>Frames that the system has to make a device that has just come its usual one.</summary>
-    const int Patience = 30;
+    /// <summary>Frames that the system has to make a device that has just come its usual one, and between two looks for a sound server that has ended.</summary>
+    const int Patience = 30, Pause = 120;
 
     readonly World world = World.current;
     readonly IEnumerable<Sound> sounds;
@@ -15,6 +15,7 @@ public sealed unsafe class Speakers : IDisposable
     readonly Mixer mixer = new();
     IDisposable? device;
     SoundOutput? output;
+    readonly bool hasServer;
     bool isHeard;
     SDL_AudioDeviceID newcomer;
     int patience;
@@ -25,9 +26,10 @@ public sealed unsafe class Speakers : IDisposable
         world.afterFrame += Welcome;
         using (new QuietLibraries())
         {
-            if (SDL_GetHint(SDL_HINT_AUDIO_DRIVER) == null && PulseServer.IsWithoutOutput()) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa"u8);
+            if (SDL_GetHint(SDL_HINT_AUDIO_DRIVER) == null && PulseServer.HasOutput() == false) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa"u8);
             SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         }
+        hasServer = SDL_GetCurrentAudioDriver() == "pulseaudio";
         Connect(SoundDevice.Open(mixer, SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK));
         if (!isHeard) Log.Warning($"There is no sound device ({SDL_GetError()}): the game is silent.");
     }
@@ -35,7 +37,8 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Takes an event of the window.</summary>
     public void Take(SDL_Event e)
     {
-        if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !IsAnyLeft()) isHeard = false;
+        // of a server that has ended some devices seem to be left
+        if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !e.adevice.recording && (hasServer || !IsAnyLeft())) isHeard = false;
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && !e.adevice.recording && !isHeard)
             (newcomer, patience) = (e.adevice.which, Patience);
         // another program may have had the only one for itself, and is gone when the player comes back from it
@@ -53,6 +56,7 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Opened as the usual device, it gives way when the player chooses another one.</summary>
     void Welcome()
     {
+        if (hasServer && !isHeard && Time.frame % Pause == 0 && PulseServer.HasOutput() == true) BeginAnew();
         if (patience == 0) return;
         SDL_AudioSpec format;
         if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null)) newcomer = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK;
@@ -60,6 +64,15 @@ public sealed unsafe class Speakers : IDisposable
         patience = 0;
         device?.Dispose();
         Connect(SoundDevice.Open(mixer, newcomer));
+    }
+
+    /// <summary>SDL stays with the server that has ended.</summary>
+    void BeginAnew()
+    {
+        device?.Dispose();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Connect(SoundDevice.Open(mixer, SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK));
     }
 
     void Connect(IDisposable? opened)

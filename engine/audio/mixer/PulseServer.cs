@@ -13,18 +13,18 @@ static unsafe class PulseServer
     /// <summary>Where its answer names the usual output, in bytes.</summary>
     const int UsualOutput = 48;
 
-    /// <summary>One runs, but has nowhere to play. SDL ends the program when it connects to such a server.</summary>
-    public static bool IsWithoutOutput()
+    /// <summary>Nothing when none runs. SDL ends the program when it connects to one that has nowhere to play.</summary>
+    public static bool? HasOutput()
     {
-        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _)) return false;
-        bool isMissing = false;
+        if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _)) return null;
+        bool? hasOutput = null;
         nint loop = pa_mainloop_new(), context = pa_context_new(pa_mainloop_get_api(loop), "Shardwake");
         if (pa_context_connect(context, 0, StartNone, 0) >= 0)
         {
             while (pa_context_get_state(context) < Ready) _ = pa_mainloop_iterate(loop, 1, null);
             if (pa_context_get_state(context) < Failed)
             {
-                nint question = pa_context_get_server_info(context, &Hear, &isMissing);
+                nint question = pa_context_get_server_info(context, &Hear, &hasOutput);
                 while (pa_operation_get_state(question) == Running) _ = pa_mainloop_iterate(loop, 1, null);
                 pa_operation_unref(question);
             }
@@ -32,12 +32,12 @@ static unsafe class PulseServer
         }
         pa_context_unref(context);
         pa_mainloop_free(loop);
-        return isMissing;
+        return hasOutput;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Hear(nint context, nint answer, bool* isMissing) =>
-        *isMissing = answer != 0 && Marshal.ReadIntPtr(answer, UsualOutput) == 0;
+    static void Hear(nint context, nint answer, bool?* hasOutput) =>
+        *hasOutput = answer == 0 ? null : Marshal.ReadIntPtr(answer, UsualOutput) != 0;
 
     [DllImport(Library)] static extern nint pa_mainloop_new();
     [DllImport(Library)] static extern nint pa_mainloop_get_api(nint loop);
@@ -52,5 +52,5 @@ static unsafe class PulseServer
     [DllImport(Library)] static extern void pa_operation_unref(nint operation);
 
     [DllImport(Library)]
-    static extern nint pa_context_get_server_info(nint context, delegate* unmanaged[Cdecl]<nint, nint, bool*, void> hear, bool* isMissing);
+    static extern nint pa_context_get_server_info(nint context, delegate* unmanaged[Cdecl]<nint, nint, bool?*, void> hear, bool?* hasOutput);
 }
