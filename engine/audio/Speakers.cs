@@ -24,14 +24,20 @@ public sealed unsafe class Speakers : IDisposable
     {
         (this.sounds, this.playlists) = (sounds, playlists);
         world.afterFrame += Welcome;
-        using (new QuietLibraries())
-        {
-            if (SDL_GetHint(SDL_HINT_AUDIO_DRIVER) == null && PulseServer.HasOutput() == false) SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "alsa"u8);
-            SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        }
+        Start();
         hasServer = SDL_GetCurrentAudioDriver() == "pulseaudio";
         Connect(SoundDevice.Open(mixer, SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK));
         if (!isHeard) Log.Warning($"There is no sound device ({SDL_GetError()}): the game is silent.");
+    }
+
+    /// <summary>What the player has set for other games may not work here.</summary>
+    static void Start()
+    {
+        using var quiet = new QuietLibraries();
+        if (SDL_GetHint(SDL_HINT_AUDIO_DRIVER) != null && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)) return;
+        SDL_SetHintWithPriority(SDL_HINT_AUDIO_DRIVER, PulseServer.HasOutput() == false ? "alsa" : default, SDL_HintPriority.SDL_HINT_OVERRIDE);
+        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
     }
 
     /// <summary>Takes an event of the window.</summary>
@@ -71,7 +77,7 @@ public sealed unsafe class Speakers : IDisposable
     {
         device?.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        Start();
         Connect(SoundDevice.Open(mixer, SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK));
     }
 

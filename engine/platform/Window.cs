@@ -34,8 +34,8 @@ public sealed unsafe class Window : IDisposable
         // whether to close is decided in ReadEvents
         SDL_SetHint(SDL_HINT_QUIT_ON_LAST_WINDOW_CLOSE, "0"u8);
         bool canHide = isHidden && OperatingSystem.IsLinux();
-        // a busy screen refuses now and then, and what is hidden needs none
-        bool isReady = (hasScreen || !canHide) && SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) || canHide && OpenOffscreen();
+        // what the player has set for other games may not work here; a busy screen refuses now and then, and what is hidden needs none
+        bool isReady = (hasScreen || !canHide) && (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) || Open(default)) || canHide && Open("offscreen"u8);
         Check(isReady, "There is no screen to play on");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
@@ -69,9 +69,10 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowPosition(window, free.x + (free.w - width) / 2, free.y + (free.h + top - bottom - height) / 2);
     }
 
-    static bool OpenOffscreen()
+    /// <param name="driver">None for any that works.</param>
+    static bool Open(Utf8String driver)
     {
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
+        SDL_SetHintWithPriority(SDL_HINT_VIDEO_DRIVER, driver, SDL_HintPriority.SDL_HINT_OVERRIDE);
         bool isReady = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
         SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
         return isReady;
