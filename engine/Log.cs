@@ -24,9 +24,9 @@ public static class Log
             var writer = level == LogLevel.Info ? Console.Out : Console.Error;
             writer.WriteLine(level == LogLevel.Info ? text : $"{level.ToString().ToLowerInvariant()}: {text}");
         }
-        catch (IOException)
+        catch (Exception failure) when (failure is IOException or UnauthorizedAccessException)
         {
-            // its terminal has been closed, and the game goes on
+            // its terminal has been closed, or there never was any, and the game goes on
         }
     }
 }
