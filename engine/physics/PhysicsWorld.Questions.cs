@@ -27,20 +27,14 @@ public sealed partial class PhysicsWorld
         }
     }
 
-    internal IReadOnlyList<Collider> Near(Shape shape, int mask)
-    {
-        List<Collider>? found = null;
-        Gather(movers, shape.Box(), mask, shape, ref found);
-        Gather(scenery, shape.Box(), mask, shape, ref found);
-        return found ?? (IReadOnlyList<Collider>)[];
-    }
+    internal IReadOnlyList<Collider> Near(Shape shape, int mask) => Around(shape.Box(), mask, shape) ?? (IReadOnlyList<Collider>)[];
 
-    /// <summary>All whose boxes meet a box, if there are any.</summary>
-    internal List<Collider>? Around(Bounds box, int mask)
+    /// <summary>All whose boxes meet a box, if there are any; with a shape, only those that reach into it.</summary>
+    internal List<Collider>? Around(Bounds box, int mask, Shape? shape = null)
     {
         List<Collider>? found = null;
-        Gather(movers, box, mask, null, ref found);
-        Gather(scenery, box, mask, null, ref found);
+        Gather(movers, box, mask, shape, ref found);
+        Gather(scenery, box, mask, shape, ref found);
         return found;
     }
 
