@@ -38,6 +38,7 @@ try
     };
     if (!Game.Begin(world, services, Prepare)) return 1;
 
+    ScreenEnd.Await(world.TellQuitting);
     world.scenes.loaded += GetReady;
     var pace = new Pace();
     var lastAwake = DateTime.UtcNow;

@@ -32,14 +32,14 @@ public sealed class EndSignals : IDisposable
 
     void Take(PosixSignalContext context)
     {
-        context.Cancel = true;
-        End();
+        // a driver or sound server that doesn't answer any more must not keep it for ever
+        context.Cancel = End();
     }
 
     /// <summary>When a terminal closes on Windows, or a user logs out, nothing of the program lives longer than this takes.</summary>
-    void End()
+    bool End()
     {
         wasAsked = true;
-        end.Task.Wait(longestEnd);
+        return end.Task.Wait(longestEnd);
     }
 }
