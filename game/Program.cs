@@ -7,7 +7,7 @@ try
 {
     using var endSignals = new EndSignals();
     using var window = new Window("Shardwake", 1280, 720);
-    window.SetIcon(FlightIcons.Ship);
+    using (var icon = typeof(Game).Assembly.GetManifestResourceStream("Shardwake.ico")!) window.SetIcon(icon);
     using var view = new SceneView(window.gl) { isAdaptive = true };
     using var world = new World();
     using var speakers = Audio.Open(SoundBank.All.Values, Music.Find);

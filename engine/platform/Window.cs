@@ -118,15 +118,12 @@ public sealed unsafe class Window : IDisposable
         set => SDL_SetWindowMouseGrab(window, value);
     }
 
-    /// <summary>For bars and lists of open windows.</summary>
-    public void SetIcon(Picture picture)
+    /// <summary>For bars and lists of open windows, from a file that has it 128 wide, too.</summary>
+    public void SetIcon(Stream file)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(picture.width, picture.height));
-        picture.draw(surface.Canvas);
-        var format = new SKImageInfo(picture.width, picture.height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        using var bitmap = new SKBitmap(format);
-        surface.ReadPixels(format, bitmap.GetPixels(), bitmap.RowBytes, 0, 0);
-        var icon = SDL_CreateSurfaceFrom(picture.width, picture.height, SDL_PIXELFORMAT_RGBA32, bitmap.GetPixels(), bitmap.RowBytes);
+        using var encoded = SKData.Create(file);
+        using var bitmap = SKBitmap.Decode(encoded, new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        var icon = SDL_CreateSurfaceFrom(bitmap.Width, bitmap.Height, SDL_PIXELFORMAT_RGBA32, bitmap.GetPixels(), bitmap.RowBytes);
         SDL_SetWindowIcon(window, icon);
         SDL_DestroySurface(icon);
     }
