@@ -37,9 +37,10 @@ public static class Sleeper
             upper = Half(),
             lower = Half(),
             eyeLight = new PointLight { color = Paints.Ember, range = 13 },
-            glow = new SpriteRenderer { size = new(8), color = Paints.Ember },
+            glow = new SpriteRenderer { size = new(8), color = Paints.Ember * 0.5f },
         };
-        eye.Add(lid).Add(lid.eyeLight).Add(lid.glow)
+        // the glow is before the socket, which would cut it off
+        eye.Add(lid).Add(lid.eyeLight).Child("Glow", at: new(-1.3f, 0, -2.6f), build: g => g.Add(lid.glow))
             .Child("Ball", turn: eyeTurn, build: ball => ball.Add(new MeshRenderer(SleeperModels.Eye)).Child(lid.upper).Child(lid.lower));
         var tubes = SleeperPaths.Mouths.Select((at, i) =>
         {
@@ -118,8 +119,9 @@ public static class Sleeper
         SceneObject[] links = [.. Enumerable.Range(0, Links).Select(i =>
         {
             var shake = new PerlinObjectShake();
-            return new SceneObject($"Link {i}") { layer = Layers.EnemyEnts, localScale = new Vector3(1.1f * SleeperPaths.Girth(i, Links)), active = false }
-                .Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment)).Add(new SphereCollider(0.66f))
+            float girth = SleeperPaths.Girth(i, Links);
+            return new SceneObject($"Link {i}") { layer = Layers.EnemyEnts, localScale = new Vector3(girth, girth, 1) * 1.1f, active = false }
+                .Add(new MeshRenderer(i == 0 ? SleeperModels.Head : SleeperModels.Segment)).Add(new SphereCollider(0.66f * girth))
                 .Add(shake).Add(new B02_WyrmDeathHandler { objectShake = shake });
         })];
         foreach (var link in links) boss.Child(link);

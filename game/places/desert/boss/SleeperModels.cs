@@ -24,7 +24,8 @@ public static class SleeperModels
     public static readonly Mesh Tube = new MeshBuilder("WyrmTube")
         .Paint(Paints.Flesh).Lathe(12, new(-1, 2.4f), new(0.4f, 1.7f), new(1.6f, 1.3f), new(2.6f, 1.6f), new(3, 1.5f))
         .Paint(Paints.FleshDark).Lathe(12, new(2.9f, 1.2f), new(3.04f, 1.15f))
-        .Paint(Paints.Amber, 1.4f).Row(3, new(0, 0, 0.8f), m => m.Lathe(12, new(0.5f, 1.72f), new(0.6f, 1.68f)))
+        .Paint(Paints.Amber, 1.4f).Lathe(12, new(0.5f, 1.72f), new(0.6f, 1.68f))
+        .Lathe(12, new(1.3f, 1.45f), new(1.4f, 1.42f)).Lathe(12, new(2.1f, 1.5f), new(2.2f, 1.53f))
         .Paint(Paints.Ivory).Around(9, m => m.Horn(4, 0.16f, 0, new(0, 1.45f, 2.8f), new(0, 1.6f, 3.4f), new(0, 0.9f, 3.8f)))
         .Build();
 
@@ -60,7 +61,7 @@ public static class SleeperModels
                 new(mouth.X + 4.4f, y, 1.6f), new(mouth.X + 2.6f, y, 0.2f));
             for (int i = 0; i < 3; i++)
                 body.Paint(Paints.ChitinDark).At(Vector3.Lerp(new(mouth.X + 4.6f, y, 1.8f), new(mouth.X + 7.4f, y * 0.88f, 8), i / 3f), r => r
-                    .Ring(12, 2.5f + 0.4f * i, 0.5f, 0.7f), turn: new(0, 300 + 12 * i, 0));
+                    .Ring(12, 2.5f + 0.4f * i, 0.5f, 0.7f), turn: new(0, 33 - 4 * i, 0));
         }
         return body
             .Paint(Paints.FleshDark).Horn(14, 5, 2.6f, eye + new Vector3(9, 0, 13), eye + new Vector3(4.4f, 0, 6), eye + new Vector3(1.2f, 0, 1.2f))
