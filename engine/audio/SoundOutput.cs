@@ -68,7 +68,7 @@ sealed class SoundOutput : IDisposable
     /// <summary>Moves the sounds that follow an object, and looks after the music.</summary>
     public void Follow()
     {
-        foreach (var deck in mixer.decks) deck.Prepare();
+        mixer.Prepare();
         for (int i = followers.Count - 1; i >= 0; i--)
         {
             var (voice, life, target, volume) = followers[i];

@@ -51,6 +51,23 @@ public class MixTests
         Assert.Equal(2, recorder.moments.FindIndex(moment => moment.music > 0) * Recorder.BlockSeconds, 0.02f);
     }
 
+    /// <summary>As after a while in which no device took any sound: what was never heard still has all decks.</summary>
+    [Fact]
+    public void OfManyPiecesAtOnceTheNewestIsHeard()
+    {
+        using var test = new TestWorld();
+        var (silent, loud) = (Piece("."), Piece("x"));
+        using var recorder = Audio.Record([], name => name == "silent" ? silent : loud);
+        for (int i = 0; i < 6; i++) Audio.StartPlaylist("silent");
+        Audio.StartPlaylist("loud");
+        for (int i = 0; i < 1000 && recorder.moments.All(moment => moment.music == 0); i++)
+        {
+            test.Step();
+            Thread.Sleep(1);
+        }
+        Assert.Contains(recorder.moments, moment => moment.music > 0);
+    }
+
     static Score Piece(string sign) => Score.Parse($"tempo 60\nplay Bar\nloop Bar\n[Bar 1]\nkick {sign}", Instruments.All);
 
     static AudioSource Source(AudioBus bus, float seconds) => new()

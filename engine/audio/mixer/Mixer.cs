@@ -27,6 +27,9 @@ sealed class Mixer
     /// <summary>The piece that takes over at the next beat.</summary>
     MusicDeck? next;
 
+    /// <summary>The newest piece, while pieces that came just before it still have all decks.</summary>
+    (Score, float)? wanted;
+
     public readonly Limiter limiter = new();
 
     public float peak => limiter.peak;
@@ -51,13 +54,21 @@ sealed class Mixer
     public void Play(Score? score, float second)
     {
         Interlocked.Exchange(ref next, null)?.End(0.1f);
-        if (score != null && decks.FirstOrDefault(deck => deck.isFree) is { } free)
+        wanted = score == null ? null : (score, second);
+        if (score == null)
+            foreach (var deck in decks) deck.End(1.2f);
+        Prepare();
+    }
+
+    /// <summary>To be called every frame, or the music stops after a section.</summary>
+    public void Prepare()
+    {
+        if (wanted is var (score, second) && decks.FirstOrDefault(deck => deck.isFree) is { } free)
         {
             free.Start(score, second);
-            next = free;
-            return;
+            (next, wanted) = (free, null);
         }
-        foreach (var deck in decks) deck.End(1.2f);
+        foreach (var deck in decks) deck.Prepare();
     }
 
     void ChangeMusic()

@@ -36,7 +36,6 @@ sealed class MusicDeck
         Prepare();
     }
 
-    /// <summary>To be called every frame, or the music stops after a section.</summary>
     public void Prepare()
     {
         if (busy && fade == 0) song!.Prepare();
