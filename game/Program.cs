@@ -70,6 +70,7 @@ try
         window.Show();
     }
     world.TellQuitting();
+    endSignals.LimitRest();
     return 0;
 }
 catch (NotSupportedException trouble)

@@ -23,6 +23,9 @@ public sealed class EndSignals : IDisposable
 
     public bool haveCome => wasAsked;
 
+    /// <summary>All is saved. What is still to be closed may belong to a sound server that doesn't answer any more.</summary>
+    public void LimitRest() => end.Task.WaitAsync(longestEnd).ContinueWith(_ => Environment.Exit(0), TaskContinuationOptions.OnlyOnFaulted);
+
     /// <summary>At the very end, when all is saved.</summary>
     public void Dispose()
     {
