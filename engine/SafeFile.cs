@@ -35,8 +35,20 @@ public sealed class SafeFile(string path)
         Replace(path, change(File.Exists(path) ? Content(path) : null));
     }, "It can't be written");
 
-    /// <summary>The system lets go of it when a program dies.</summary>
-    FileStream Lock() => Insist(() => new FileStream(path + ".lock", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+    /// <summary>The system lets go of it when a program dies. In a shared folder it may be another user's, and only to be read.</summary>
+    FileStream Lock() => Insist(() =>
+    {
+        try
+        {
+            return Hold(FileAccess.ReadWrite);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            return Hold(FileAccess.Read);
+        }
+    });
+
+    FileStream Hold(FileAccess access) => new(path + ".lock", FileMode.OpenOrCreate, access, FileShare.None);
 
     static byte[] Content(string file) => Insist(() => File.ReadAllBytes(file));
 

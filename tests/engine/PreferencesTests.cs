@@ -132,6 +132,16 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(1, new Preferences(file).Get("language", 0));
     }
 
+    [Fact]
+    public void TheLockOfAnotherUserKeepsNobodyFromSaving()
+    {
+        Write(new(file), ("score", 1));
+        File.SetAttributes(file + ".lock", FileAttributes.ReadOnly);
+        Write(new(file), ("score", 2));
+        File.SetAttributes(file + ".lock", FileAttributes.Normal);
+        Assert.Equal(2, new Preferences(file).Get("score", 0));
+    }
+
     static void Write(Preferences preferences, params (string key, int value)[] values)
     {
         foreach (var (key, value) in values) preferences.Set(key, value);
