@@ -49,10 +49,11 @@ public static class Fonts
         foreach (var face in known)
             if (face.Glyph(letter.Value) != 0) return face;
         string[]? languages = language == null ? null : [language];
-        if (SKFontManager.Default.MatchCharacter(null, style, languages, letter.Value) is not { } typeface) return null;
-        var other = new FontFace(typeface, isBold);
-        if (other.Glyph(letter.Value) == 0) return null;
-        known.Add(other);
+        // some systems only ask a few of their fonts
+        var offers = preferred.Select(family => SKFontManager.Default.MatchFamily(family, style))
+            .Prepend(SKFontManager.Default.MatchCharacter(null, style, languages, letter.Value));
+        var other = offers.OfType<SKTypeface>().Select(offer => new FontFace(offer, isBold)).FirstOrDefault(face => face.Glyph(letter.Value) != 0);
+        if (other != null) known.Add(other);
         return other;
     }
 

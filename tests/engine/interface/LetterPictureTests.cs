@@ -12,7 +12,7 @@ public class LetterPictureTests
         var text = new UIText { size = 600, align = Align.Center };
         test.Add("canvas", new Canvas()).Child(new SceneObject("text").Add(new UIRect { fill = 0 }).Add(text));
         var seen = new Dictionary<string, string>();
-        foreach (var (language, pair) in new[] { ("en", "Rg"), ("ru", "Жщ"), ("ja", "あ骨"), ("zh-Hans", "门语"), ("zh-Hant", "門語"), ("ko", "한글") })
+        foreach (var (language, pair) in new[] { ("en", "Rg◂▸"), ("ru", "Жщ"), ("ja", "あ骨"), ("zh-Hans", "门语"), ("zh-Hant", "門語"), ("ko", "한글") })
         {
             Fonts.language = language;
             foreach (char letter in pair)
