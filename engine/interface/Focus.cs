@@ -8,8 +8,8 @@ public static class Focus
     /// <summary>Set while the interface must not react.</summary>
     [ThreadStatic] public static bool isBlocked;
 
-    /// <summary>Confirm or the mouse button is down on the current button.</summary>
-    [ThreadStatic] internal static bool isPressing;
+    /// <summary>Confirm or the mouse button has pressed the current button, and is still down.</summary>
+    [field: ThreadStatic] public static bool isPressing { get; internal set; }
 
     /// <summary>None when it has been hidden or disabled.</summary>
     public static UIButton? current => chosen is { isUsable: true } ? chosen : null;
@@ -19,6 +19,7 @@ public static class Focus
         if (ReferenceEquals(button, chosen)) return;
         var old = chosen;
         chosen = button;
+        isPressing = false;
         last = button ?? last;
         old?.deselected?.Invoke();
         if (ReferenceEquals(button, chosen)) button?.selected?.Invoke();
@@ -36,7 +37,9 @@ public static class Focus
     /// <summary>Presses the current button.</summary>
     public static void Submit()
     {
-        if (!isBlocked) current?.clicked?.Invoke();
+        if (isBlocked || current is not { } button) return;
+        isPressing = true;
+        button.clicked?.Invoke();
     }
 
     internal static void Leave(UIButton button)

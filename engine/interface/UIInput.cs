@@ -31,7 +31,7 @@ public sealed class UIInput : Component
         lastPointer = Input.pointer;
         if (!wasHeld || Focus.isBlocked) dragged = null;
         var way = Wanted();
-        Focus.isPressing = !Focus.isBlocked && (wasHeld || Input.player.Held(submit));
+        Focus.isPressing &= !Focus.isBlocked && (wasHeld || Input.player.Held(submit));
         if (Focus.isBlocked) return;
         if (dragged != null) dragged.Drag(Canvas.FromScreen(Input.pointer));
         else if (points && UnderPointer() is { } button) Point(button, clicks);

@@ -125,6 +125,25 @@ public sealed class FocusTests : IDisposable
         Assert.Equal(["b"], clicks);
     }
 
+    /// <summary>Whoever still fires with the mouse when a question comes would think that it is answered.</summary>
+    [Fact]
+    public void OnlyWhatWasPressedLooksPressed()
+    {
+        Input.pointerHeld = true;
+        test.Step();
+        Focus.Select(buttons["b"]);
+        test.Step();
+        Assert.False(Focus.isPressing);
+        Input.pointerHeld = false;
+        test.Step();
+        (Input.pointer, Input.pointerHeld) = (new(800f / 1920, 1 - 900f / 1080), true);
+        test.Step(2);
+        Assert.True(Focus.isPressing);
+        Input.pointerHeld = false;
+        test.Step();
+        Assert.False(Focus.isPressing);
+    }
+
     [Fact]
     public void ASliderTakesLeftRightAndTheMouse()
     {
