@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Lets a panel fade while something flies behind it that the player must see.</summary>
 public sealed class SeeThrough : Component
 {
-    const float BeforeDanger = 0.5f, FadeSeconds = 0.2f, ReturnSeconds = 0.7f;
+    const float BeforeDanger = 0.5f, BeforeShip = 0.3f, WordsBeforeShip = 0.55f, FadeSeconds = 0.2f, ReturnSeconds = 0.7f;
     const int FramesBetweenLooks = 5, Dangers = Layers.Enemies | 1 << Layers.EnemyShots;
 
     /// <summary>From the middle of the ship to its ends, and a little more: it is fast.</summary>
@@ -12,11 +12,8 @@ public sealed class SeeThrough : Component
     [Needed] public UIRect panel = null!;
     [Needed] public CanvasGroup group = null!;
 
-    /// <summary>Shots behind it don't take its words away.</summary>
+    /// <summary>Shots behind it don't take its words away, and the ship leaves them readable.</summary>
     public bool isRead;
-
-    /// <summary>More where the words matter more than a clear view.</summary>
-    public float beforeShip = 0.3f;
 
     bool hidesDanger;
 
@@ -25,7 +22,7 @@ public sealed class SeeThrough : Component
         bool isFlown = CameraManager.exists && Camera.main != null && view.playerShip is { controlAbility: 1 };
         if (!isFlown || isRead) hidesDanger = false;
         else if (Time.frame % FramesBetweenLooks == 0) hidesDanger = HidesDanger(Camera.main!);
-        float target = isFlown && HidesShip(Camera.main!) ? beforeShip : hidesDanger ? BeforeDanger : 1;
+        float target = isFlown && HidesShip(Camera.main!) ? isRead ? WordsBeforeShip : BeforeShip : hidesDanger ? BeforeDanger : 1;
         group.alpha = Math.Clamp(target, group.alpha - Time.Step / FadeSeconds, group.alpha + Time.Step / ReturnSeconds);
     }
 

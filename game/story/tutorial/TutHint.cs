@@ -24,7 +24,7 @@ public sealed class TutHint : Component
             hint.group = canvas.Get<CanvasGroup>()!;
             var panel = canvas.PanelBox("Panel", BottomRight, -36, 28, Width, Height);
             var glass = new CanvasGroup();
-            panel.Add(glass).Add(new SeeThrough { panel = panel.Get<UIRect>()!, group = glass, isRead = true, beforeShip = 0.55f });
+            panel.Add(glass).Add(new SeeThrough { panel = panel.Get<UIRect>()!, group = glass, isRead = true });
             foreach (var one in KeyHint.All) hint.AddBox(panel, one);
             o.Add(hint);
         });
