@@ -29,9 +29,11 @@ sealed class RenderQuality(GL gl) : IDisposable
         set
         {
             adapts = value;
-            level = value && withoutCard.Any(gl.GetStringS(StringName.Renderer).Contains) ? 5 : 0;
+            level = value && !HasCard(gl) ? 5 : 0;
         }
     }
+
+    public static bool HasCard(GL gl) => !withoutCard.Any(gl.GetStringS(StringName.Renderer).Contains);
 
     /// <summary>The next coarser pictures, whatever they cost; after the coarsest it decides again.</summary>
     public void Coarsen()

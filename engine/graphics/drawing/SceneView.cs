@@ -124,7 +124,7 @@ public sealed class SceneView : IDisposable
 
     void Begin(int output, PictureArea area)
     {
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, (uint)output);
+        gl.DrawInto((uint)output);
         gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit);
         gl.Viewport(area.x, area.y, (uint)area.width, (uint)area.height);

@@ -43,7 +43,7 @@ sealed unsafe class ShadowPass : IDisposable
 
     public void Draw(World world, in FrameBlock frame, MeshPass meshes)
     {
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, this.frame);
+        gl.DrawInto(this.frame);
         gl.Viewport(0, 0, Size, Size);
         gl.Clear(ClearBufferMask.DepthBufferBit);
         // what stands between the sun and the place still throws its shadow

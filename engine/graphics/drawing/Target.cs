@@ -14,7 +14,7 @@ sealed class Target(GL gl, bool hasDepth = false, uint samples = 0) : IDisposabl
     /// <summary>Draws go here from now on.</summary>
     public void Bind()
     {
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frame);
+        gl.DrawInto(frame);
         gl.Viewport(0, 0, (uint)width, (uint)height);
     }
 
@@ -46,8 +46,8 @@ sealed class Target(GL gl, bool hasDepth = false, uint samples = 0) : IDisposabl
     /// <summary>Averages the samples of this one into a plain one of the same size.</summary>
     public void CopyTo(Target plain)
     {
+        gl.DrawInto(plain.frame);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, frame);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, plain.frame);
         gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
