@@ -10,7 +10,7 @@ public sealed class Sky(string name, Func<Vector3, Color> paint)
     public readonly Func<Vector3, Color> paint = paint;
 
     readonly Lock brush = new();
-    Half[]? painted;
+    Half[][]? painted;
 
     /// <summary>Sharp points of light, which fade where the picture is bright.</summary>
     public int stars { get; init; }
@@ -26,18 +26,18 @@ public sealed class Sky(string name, Func<Vector3, Color> paint)
         new Thread(Paint) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
     }
 
-    /// <summary>Six sides of red, green and blue. It isn't kept: who shows it has a copy.</summary>
-    internal Half[] Take()
+    /// <summary>Six sides of red, green and blue, then each time half as large. They aren't kept: who shows them has a copy.</summary>
+    internal Half[][] Take()
     {
         lock (brush)
         {
-            var pixels = painted ?? Paint(workers: -1);
+            var sizes = painted ?? Paint(workers: -1);
             painted = null;
-            return pixels;
+            return sizes;
         }
     }
 
-    Half[] Paint(int workers)
+    Half[][] Paint(int workers)
     {
         var pixels = new Half[6 * Size * Size * 3];
         Parallel.For(0, 6 * Size, new() { MaxDegreeOfParallelism = workers }, row =>
@@ -53,7 +53,23 @@ public sealed class Sky(string name, Func<Vector3, Color> paint)
                 pixels[at++] = (Half)color.b;
             }
         });
-        return pixels;
+        return [.. Sizes(pixels)];
+    }
+
+    static IEnumerable<Half[]> Sizes(Half[] pixels)
+    {
+        yield return pixels;
+        for (int size = Size / 2; size > 0; size /= 2)
+        {
+            var half = new Half[6 * size * size * 3];
+            int below = 6 * size;
+            for (int i = 0; i < half.Length; i++)
+            {
+                int from = i / (3 * size) * 2 * below + i % (3 * size) / 3 * 6 + i % 3;
+                half[i] = (Half)(((float)pixels[from] + (float)pixels[from + 3] + (float)pixels[from + below] + (float)pixels[from + below + 3]) / 4);
+            }
+            yield return pixels = half;
+        }
     }
 
     static Vector3 Way(int side, float x, float y) => side switch

@@ -72,12 +72,14 @@ sealed unsafe class SkyPass(GL gl) : IDisposable
     void Paint(Sky sky)
     {
         painted = sky;
-        var pixels = sky.Take();
-        const int size = Sky.Size;
-        for (int side = 0; side < 6; side++)
-            gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, 0, InternalFormat.Rgb16f, size, size, 0,
-                PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * size * size * 3));
-        gl.GenerateMipmap(TextureTarget.TextureCubeMap);
+        foreach (var (level, pixels) in sky.Take().Index())
+        {
+            uint size = (uint)Sky.Size >> level;
+            int length = pixels.Length / 6;
+            for (int side = 0; side < 6; side++)
+                gl.TexImage2D<Half>(TextureTarget.TextureCubeMapPositiveX + side, level, InternalFormat.Rgb16f, size, size, 0,
+                    PixelFormat.Rgb, PixelType.HalfFloat, pixels.AsSpan(side * length, length));
+        }
         gl.ReadFromAfar(TextureTarget.TextureCubeMap);
         gl.Enable(EnableCap.TextureCubeMapSeamless);
         Scatter(sky.stars);
