@@ -38,7 +38,7 @@ try
     };
     if (!Game.Begin(world, services, Prepare)) return 1;
 
-    ScreenEnd.Await(world.TellQuitting);
+    ScreenEnd.Await(world.TellQuitting, () => endSignals.End());
     world.scenes.loaded += GetReady;
     var pace = new Pace();
     var lastAwake = DateTime.UtcNow;

@@ -39,8 +39,9 @@ public sealed class EndSignals : IDisposable
         context.Cancel = End();
     }
 
-    /// <summary>When a terminal closes on Windows, or a user logs out, nothing of the program lives longer than this takes.</summary>
-    bool End()
+    /// <summary>Waits for it. When a terminal closes on Windows, or a user logs out, nothing of the program lives longer than this takes.</summary>
+    /// <returns>False when it takes too long.</returns>
+    public bool End()
     {
         wasAsked = true;
         return end.Task.Wait(longestEnd);
