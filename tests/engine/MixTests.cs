@@ -51,6 +51,21 @@ public class MixTests
         Assert.Equal(2, recorder.moments.FindIndex(moment => moment.music > 0) * Recorder.BlockSeconds, 0.02f);
     }
 
+    /// <summary>As after an intro that is skipped. Held back until a beat of what plays, it still begins in the middle of a note.</summary>
+    [Fact]
+    public void APieceThatBeginsInItsMiddleComesInSoftly()
+    {
+        using var test = new TestWorld();
+        var (silent, held) = (Piece("."), Score.Parse("tempo 60\nplay Bar\n[Bar 1]\nbass f d3 - - -", Instruments.All));
+        using var recorder = Audio.Record([], name => name == "silent" ? silent : held);
+        Audio.StartPlaylist("silent");
+        test.Step(30);
+        Audio.StartPlaylist("held", second: 0.502f);
+        test.Step(60);
+        var heard = recorder.music.left.SkipWhile(sample => sample == 0).Take(Clip.Rate / 10).ToList();
+        Assert.InRange(MathF.Abs(heard[0]), 0, 0.01f * heard.Max());
+    }
+
     /// <summary>As after a while in which no device took any sound: what was never heard still has all decks.</summary>
     [Fact]
     public void OfManyPiecesAtOnceTheNewestIsHeard()

@@ -61,8 +61,13 @@ sealed class MusicDeck
     public void Mix(Bus bus)
     {
         if (!busy) return;
+        if (!sounds)
+        {
+            if (fade > 0) busy = false;
+            return;
+        }
         float goal = fade > 0 ? MathF.Max(0, gain - fade) : 1, rise = (goal - gain) / Mixer.Block;
-        bool over = sounds ? !Add(bus, rise) || goal == 0 : fade > 0;
+        bool over = !Add(bus, rise) || goal == 0;
         gain = goal;
         if (over) busy = false;
     }
