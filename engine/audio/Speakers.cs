@@ -9,6 +9,9 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Frames that the system has to make a device that has just come its usual one, and between two looks for a sound server that has ended.</summary>
     const int Patience = 30, Pause = 120;
 
+    /// <summary>Milliseconds until the device has taken silence.</summary>
+    const int Ending = 60;
+
     readonly World world = World.current;
     readonly IEnumerable<Sound> sounds;
     readonly Func<string, Score?> playlists;
@@ -91,6 +94,9 @@ public sealed unsafe class Speakers : IDisposable
     public void Dispose()
     {
         world.afterFrame -= Welcome;
+        // cut off in the middle of a wave, it would click
+        mixer[AudioBus.Master].volume = 0;
+        if (isHeard) Thread.Sleep(Ending);
         output?.Dispose();
         device?.Dispose();
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);

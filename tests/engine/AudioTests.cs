@@ -91,6 +91,8 @@ public class AudioTests
             speakers.Take(new SDL_Event { adevice = new() { type = change, which = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK } });
             Hear(test, 0.4f * 0.7071f);
         }
+        // they don't click when the game ends
+        Assert.All(File.ReadAllBytes(file)[^64..], part => Assert.Equal(0, part));
         File.Delete(file);
     }
 
