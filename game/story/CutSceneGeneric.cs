@@ -91,7 +91,8 @@ public sealed class CutSceneGeneric : Component
         if (game.twoPlayerModeActive && view.linkedP2Force is { } second) second.active = !isHeld;
     }
 
-    protected override void OnFrame()
+    /// <summary>Before all others act: what a cut wakes up is in its place in the very first picture.</summary>
+    protected override void OnPhysicsStep()
     {
         if (!cutsceneActive || currentScene < 0) return;
         if (seqSkipped || !runner.Play()) Finish();
