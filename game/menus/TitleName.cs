@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>The name of the game, cut along the same seam as the cover. Its halves slide together from both sides.</summary>
 public sealed class TitleName : Component
 {
-    const float Seconds = 0.55f, Way = 1500;
+    const float Seconds = 0.55f, Way = 1700;
     const float LetterHeight = 100, LetterStep = 118, Thick = 20;
     const int Wide = 1120, High = 130;
 
