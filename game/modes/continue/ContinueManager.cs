@@ -11,6 +11,9 @@ public sealed class ContinueManager : Singleton<ContinueManager>
     const float CoverDelay = 76;
     const int MusicDelay = 4;
 
+    /// <summary>Frames until nothing is seen but the flash: behind it the place changes.</summary>
+    const int FlashRise = 5;
+
     [Needed] public ContinueCounter continueCounter = null!;
     [Needed] public ContinueShip ship = null!;
 
@@ -67,11 +70,11 @@ public sealed class ContinueManager : Singleton<ContinueManager>
     IEnumerator GoOn()
     {
         game.StartPlaylist(Playlists.BossDoneJingle);
-        continueCounter.owner.active = false;
         game.UseContinue();
-        wreck.active = false;
-        wayOn.active = true;
         Pool.Spawn(FlashTemplates.Short, default);
+        yield return Wait.Frames(FlashRise);
+        continueCounter.owner.active = wreck.active = false;
+        wayOn.active = true;
         game.ambientFader.currentAmbientProfile = lightOfWayOn;
         ui.transitionScreenManager.CloseTransitionWithDelay(CoverDelay);
         while (!ship.isAway || !panel.isThere) yield return null;
