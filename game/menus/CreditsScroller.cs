@@ -7,6 +7,9 @@ public sealed class CreditsScroller : Component
 {
     const float FadeRate = 0.2f, Speed = 2.5f, CancelAfter = 20, LetterSize = 34, Screen = 1080, NameWidth = 640, TextTop = 30;
 
+    /// <summary>On the last of their way the shade goes with the words.</summary>
+    const float LastWay = 40;
+
     [Needed] public CanvasGroup canvGroup = null!;
     [Needed] public UIText text = null!;
 
@@ -25,7 +28,7 @@ public sealed class CreditsScroller : Component
     /// <summary>Clear it to end them.</summary>
     public bool creditsActive;
 
-    float cancelTimer, way;
+    float cancelTimer, way, shown;
 
     /// <summary>Switched off until somebody shows them.</summary>
     public static CreditsScroller Add(SceneObject parent, int layer)
@@ -54,7 +57,7 @@ public sealed class CreditsScroller : Component
 
     protected override void OnEnabled()
     {
-        (creditsActive, cancelTimer, way, canvGroup.alpha) = (true, CancelAfter, Screen / 2, 0);
+        (creditsActive, cancelTimer, way, shown, canvGroup.alpha) = (true, CancelAfter, Screen / 2, 0, 0);
         var texts = LocalizationManager.instance;
         string[] lines = [.. Enumerable.Range(1, Math.Max(0, texts.GetDictionaryLength(LocalizationManager.Crd)))
             .Select(i => texts.GetLocalizedValue($"label_cred_{i:00}", LocalizationManager.Crd))];
@@ -69,15 +72,15 @@ public sealed class CreditsScroller : Component
 
     protected override void OnFrame()
     {
-        float fade = canvGroup.alpha;
-        if (!Clock.Advance(ref fade, FadeRate))
+        if (!Clock.Advance(ref shown, FadeRate))
         {
-            canvGroup.alpha = fade;
+            canvGroup.alpha = shown;
             return;
         }
-        canvGroup.alpha = 1;
         way += Speed * Clock.ticks;
-        if (way > Screen + TextTop + text.measured.Y) creditsActive = false;
+        float left = Screen + TextTop + text.measured.Y - way;
+        canvGroup.alpha = Math.Clamp(left / LastWay, 0, 1);
+        if (left < 0) creditsActive = false;
         Clock.CountDown(ref cancelTimer);
         if (Input.player.Pressed(Actions.Back)) Cancel();
         Place();
