@@ -57,7 +57,8 @@ public sealed class Spawner : Component
         if (achIncreaseDarkMechCount) stage.mechsSpawned++;
     }
 
-    protected override void OnFrame()
+    /// <summary>Its members act in the same frame: nobody sees them as they stand before.</summary>
+    protected override void OnPhysicsStep()
     {
         if (!isReady)
         {
