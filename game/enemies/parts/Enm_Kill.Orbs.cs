@@ -67,7 +67,8 @@ public sealed partial class Enm_Kill
             var (sin, cos) = MathF.SinCos(i * angleStep * MathF.PI / 180);
             var way = new Vector3(cos, sin, 0) * (i * radiusStep * Lib.vadDistFac);
             // what dies on a wall gives nothing to the inside of it
-            var orb = Pool.Spawn(energyOrb, IsInWall(at + way) ? at - way : at + way);
+            var place = IsInWall(at + way) ? at - way : at + way;
+            var orb = Pool.Spawn(energyOrb, place with { Z = view.linkedEntCenter!.position.Z });
             orb.Get<OrbLook>()?.ComeFrom(at);
         }
     }

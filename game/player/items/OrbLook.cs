@@ -13,7 +13,7 @@ public sealed class OrbLook : Component
     float prog, phase;
 
     /// <summary>The orb is in its place at once, only its light takes a moment to get there.</summary>
-    public void ComeFrom(Vector3 place) => outburst = place - owner.position;
+    public void ComeFrom(Vector3 place) => gem.localPosition = outburst = place - owner.position;
 
     protected override void OnSpawned() => phase = Rng.Range(0, MathF.Tau);
 
