@@ -36,8 +36,12 @@ public sealed class Enm_ProjectileMove : Component
     float lifetime, targetSpeed, sineProg;
     Vector3 drift;
 
+    /// <summary>Not seen before it flies: fired inside a wall it never does.</summary>
+    protected override void OnSpawned() => goVisual?.active = false;
+
     protected override void OnStarted()
     {
+        goVisual?.active = true;
         Audio.Play(shotSound, owner.position);
         drift = Drift();
         myRb.velocity = (altTransform ?? owner).forward * speed + drift;
