@@ -11,11 +11,9 @@ public sealed class MovPlasmaSphere : EnemyBehaviour
 
     float currentScale = 0.001f, currentSpeed;
 
-    protected override void OnStarted()
-    {
-        owner.localScale = new Vector3(currentScale);
-        Sound(sndGrpSphereSpawn);
-    }
+    protected override void OnSpawned() => owner.localScale = new Vector3(currentScale);
+
+    protected override void OnStarted() => Sound(sndGrpSphereSpawn);
 
     protected override void OnFrame()
     {

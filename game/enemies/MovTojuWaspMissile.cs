@@ -21,6 +21,8 @@ public sealed class MovTojuWaspMissile : EnemyBehaviour
     Vector3 startPos, targetPos;
     float prog, timer;
 
+    protected override void OnSpawned() => owner.localScale = new Vector3(scaleStart);
+
     protected override void OnStarted()
     {
         var middle = entCenter.position;

@@ -21,6 +21,12 @@ public sealed class ProjectileBladeShipMissile : Component
     float baseSpeed = 30, baseY, prog, sinProg = -45, exhaust = 0.1f;
     bool isRacing;
 
+    protected override void OnSpawned()
+    {
+        owner.eulerAngles = new Vector3(-45, 90, 0);
+        Burn();
+    }
+
     protected override void OnStarted() => baseY = owner.position.Y;
 
     protected override void OnFrame()

@@ -15,10 +15,11 @@ public sealed class B06_WaveShot : Component
     float prog, startY;
     bool isFading;
 
+    protected override void OnSpawned() => (owner.eulerAngles, owner.localScale) = (new Vector3(0, 270, 0), startScale);
+
     protected override void OnStarted()
     {
         startY = owner.position.Y;
-        owner.eulerAngles = new Vector3(0, 270, 0);
         Audio.Play(Sounds.WaveShot, owner.position);
     }
 

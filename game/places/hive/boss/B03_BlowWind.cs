@@ -10,7 +10,11 @@ public sealed class B03_BlowWind : Component
 
     float gone;
 
-    protected override void OnStarted() => owner.Rotate(new Vector3(Rng.Range(0f, 360), 0, 0));
+    protected override void OnSpawned()
+    {
+        owner.Rotate(new Vector3(Rng.Range(0f, 360), 0, 0));
+        Lib.SetAlpha(rend, maxAlpha);
+    }
 
     protected override void OnFrame()
     {

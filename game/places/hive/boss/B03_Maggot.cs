@@ -10,6 +10,8 @@ public sealed class B03_Maggot : EnemyBehaviour
 
     float forceX = -Rng.Range(20, 70), forceY = Rng.Range(-50, 50);
 
+    protected override void OnSpawned() => Face();
+
     protected override void OnStarted()
     {
         if (isBlown) (forceX, forceY) = (-BlownSpeed, Rng.Range(-BlownAside, BlownAside));
@@ -18,9 +20,11 @@ public sealed class B03_Maggot : EnemyBehaviour
     protected override void OnFrame()
     {
         Move(new Vector3(forceX, forceY, 0), 1);
-        owner.LookAt(owner.position + new Vector3(forceX, forceY, 0));
+        Face();
         if (isBlown) return;
         forceX = Clock.Toward(forceX, Slowest, 0.08f);
         forceY -= Weight * Clock.ticks;
     }
+
+    void Face() => owner.LookAt(owner.position + new Vector3(forceX, forceY, 0));
 }

@@ -6,7 +6,7 @@ public sealed class B04_EnergyBall : Component
     enum State { Growing, Running, Fizzling }
 
     public const float GrowRate = 0.035f;
-    const float FizzleRate = 0.045f, RunRate = 0.078f, Past = 300 * Lib.vadDistFac;
+    const float Tiny = 0.001f, FizzleRate = 0.045f, RunRate = 0.078f, Past = 300 * Lib.vadDistFac;
 
     [Needed] public SceneObject ball = null!;
     [Needed] public Collider coll = null!;
@@ -23,6 +23,8 @@ public sealed class B04_EnergyBall : Component
     float prog, progScale;
 
     public bool isRunning => state == State.Running;
+
+    protected override void OnSpawned() => ball.localScale = new Vector3(Tiny);
 
     protected override void OnStarted()
     {
@@ -50,7 +52,7 @@ public sealed class B04_EnergyBall : Component
                 break;
         }
         if (stage.killBullets) Fizzle();
-        float size = Mathfx.Lerp(0.001f, targetScale, progScale), wobble = 0.05f * progScale;
+        float size = Mathfx.Lerp(Tiny, targetScale, progScale), wobble = 0.05f * progScale;
         ball.localScale = new Vector3(size + perlinValueRanged.Get(123, 10, -wobble, wobble), size + perlinValueRanged.Get(23, 9, -wobble, wobble), size);
         coll.enabled = state != State.Fizzling && progScale > 0.15f;
     }

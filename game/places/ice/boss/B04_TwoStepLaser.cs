@@ -21,6 +21,8 @@ public sealed class B04_TwoStepLaser : Component
     Vector3 spawnPos, front, back, way;
     float prog, timer;
 
+    protected override void OnSpawned() => beamPlane.active = false;
+
     protected override void OnStarted()
     {
         spawnPos = front = back = owner.position;

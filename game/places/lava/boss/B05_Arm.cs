@@ -36,7 +36,7 @@ public sealed partial class B05_Arm : EnemyBehaviour
     float prog, timer, tilt, roll, raisedFrom;
     bool isKilled;
 
-    protected override void OnStarted() => owner.localScale = new Vector3(Tiny);
+    protected override void OnEnabled() => owner.localScale = new Vector3(Tiny);
 
     protected override void OnFrame()
     {
