@@ -10,7 +10,7 @@ public sealed class WyrmArc : Component
     /// <summary>Until the rail is past this place, it comes again and again.</summary>
     public float returnsUntil = float.MinValue;
 
-    float way = 12, roll;
+    float way = 4, roll;
 
     protected override void OnFrame()
     {
