@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Shardwake;
 
 /// <summary>Without its turrets it swings through the depth, bares its core, and charges and fires until that breaks.</summary>
@@ -139,17 +141,23 @@ public sealed partial class B01_Main
     Vector3 Tremble(float strength) =>
         new(perlinValueRanged.Get(76, 18, -strength, strength), perlinValueRanged.Get(124, 19, -strength, strength), 0);
 
-    /// <summary>All that was whole vanishes; its pieces drift off in its place.</summary>
     protected override void OnBeaten()
     {
         fxBossWeaponCharge.StopEffect();
         beam.FadeOut();
         pfxScorch.Stop();
         foreach (var collider in owner.All<Collider>()) collider.enabled = false;
+        game.perlinHandler.PerlinShake(CameraShakes.Large);
+        StartRoutine(Break());
+    }
+
+    /// <summary>With the first blast, all that was whole vanishes; its pieces drift off in its place.</summary>
+    IEnumerator Break()
+    {
+        yield return null;
         foreach (var look in owner.All<Renderer>())
             look.enabled = look.owner.GetInParents<B01_BigBeam>() != null || look.owner.GetInParents<B01_DestructionHandler>() != null;
         coreLamp.enabled = false;
         destructionContainer.active = true;
-        game.perlinHandler.PerlinShake(CameraShakes.Large);
     }
 }

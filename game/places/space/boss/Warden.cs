@@ -117,15 +117,17 @@ public static partial class Warden
         var shaft = new SceneObject("Shaft") { tag = Tags.DamageArea, layer = Layers.EnemyShots };
         var rings = Enumerable.Range(0, 8).Select(_ => new SceneObject("Shock")
             .Add(new MeshRenderer(WardenModels.BeamRing) { surface = Surface.Light })).ToArray();
-        var beam = new B01_BigBeam { shaft = shaft, burns = burns, rings = rings };
+        var flare = new SceneObject("Flare") { localPosition = new(0, 0, -0.6f) };
+        var lamp = new PointLight { color = Paints.Ember, range = 16 };
+        var beam = new B01_BigBeam { shaft = shaft, burns = burns, rings = rings, flare = flare, lamp = lamp };
         boss.Child("Beam", at: new(0, 0, -1.2f), build: o =>
         {
             o.Add(beam).Child(shaft.Add(new MeshRenderer(WardenModels.Beam) { surface = Surface.Light }).Add(burns));
             foreach (var ring in rings) o.Child(ring);
-            o.Child("Flare", at: new(0, 0, -0.6f), build: f => f
+            o.Child(flare
                 .Add(new SpriteRenderer { size = new(9), surface = EffectPictures.Star, color = Color.White * 1.6f })
                 .Add(new SpriteRenderer { size = new(6), color = Paints.Ember * 1.6f })
-                .Add(new PointLight { color = Paints.Ember, range = 16, intensity = 4 }));
+                .Add(lamp));
         });
         return beam;
     }
