@@ -5,8 +5,8 @@ namespace Shardwake;
 /// <summary>Light gathers before a boss's great weapon, and a tone rises. In the last second before it fires, red turns white.</summary>
 public sealed class FxBossWeaponCharge : Component
 {
-    /// <summary>Seconds of silence before it fires.</summary>
-    const float Breath = 0.1f;
+    /// <summary>Seconds of silence before it fires, and of light that lingers when it does.</summary>
+    const float Breath = 0.1f, Afterglow = 0.12f;
 
     static readonly Color warning = Paints.Ember * 1.6f, lastSecond = Color.White * 2.2f;
 
@@ -53,7 +53,14 @@ public sealed class FxBossWeaponCharge : Component
             ApplyScale();
             yield return null;
         }
-        StopEffect();
+        pfxSystem.Stop();
+        voice.Stop();
+        for (float left = 1; left > 0; left -= Time.delta / Afterglow)
+        {
+            foreach (var (look, _, _, strength) in layers) look.color = lastSecond * (strength * left * left);
+            yield return null;
+        }
+        Show(false);
     }
 
     void ApplyScale()
