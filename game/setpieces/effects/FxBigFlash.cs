@@ -22,7 +22,8 @@ public class FxBigFlash : Component
             if (!Clock.Advance(ref prog, timeFactorIn)) return;
             (isFading, prog) = (true, 0);
         }
-        Lib.SetAlpha(rendFlash, Mathfx.Coserp(maxAlpha, 0, prog));
+        // even a fifth of its light still looks bright: sinking slowly at first, it would go out at once
+        Lib.SetAlpha(rendFlash, Mathfx.Sinerp(maxAlpha, 0, prog));
         if (Clock.Advance(ref prog, timeFactorOut)) Pool.Despawn(owner);
     }
 }
