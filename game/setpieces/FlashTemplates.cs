@@ -3,6 +3,9 @@ namespace Shardwake;
 /// <summary>Light that fills the view. Each ends by itself.</summary>
 public static class FlashTemplates
 {
+    /// <summary>Frames until nothing is seen but the short one: behind it a scene can change.</summary>
+    public const int Rise = 5;
+
     public static readonly Template
         Short = new("WhiteFlash", o => o.Add(new FxWhiteFlash { rendFlash = Veil(o) })),
         Long = new("BigFlash", o => o.Add(new FxBigFlash { rendFlash = Veil(o) })),

@@ -11,9 +11,6 @@ public sealed class ContinueManager : Singleton<ContinueManager>
     const float CoverDelay = 76;
     const int MusicDelay = 4;
 
-    /// <summary>Frames until nothing is seen but the flash: behind it the place changes.</summary>
-    const int FlashRise = 5;
-
     [Needed] public ContinueCounter continueCounter = null!;
     [Needed] public ContinueShip ship = null!;
 
@@ -72,7 +69,7 @@ public sealed class ContinueManager : Singleton<ContinueManager>
         game.StartPlaylist(Playlists.BossDoneJingle);
         game.UseContinue();
         Pool.Spawn(FlashTemplates.Short, default);
-        yield return Wait.Frames(FlashRise);
+        yield return Wait.Frames(FlashTemplates.Rise);
         continueCounter.owner.active = wreck.active = false;
         wayOn.active = true;
         game.ambientFader.currentAmbientProfile = lightOfWayOn;

@@ -12,9 +12,6 @@ public sealed partial class B06_Controller
 
     const float SwayOut = 0.05f, ReturnRate = 0.035f, AnswerPause = 42, TornRate = 0.02f, Brightest = 1.5f;
 
-    /// <summary>Frames until nothing is seen but the last flash: behind it the sky empties.</summary>
-    const int FlashRise = 5;
-
     /// <summary>In turn, each after the light has gathered; the weak core adds the second, later on easy.</summary>
     static readonly (Template first, Template second)[] answers =
     [
@@ -167,7 +164,7 @@ public sealed partial class B06_Controller
         }
         Pool.Spawn(KeeperTemplates.LastBlast, to);
         Pool.Spawn(FlashTemplates.Short, rail);
-        yield return Wait.Frames(FlashRise);
+        yield return Wait.Frames(FlashTemplates.Rise);
         EmptySky();
         bossEndRoutine!.exploTriggerSet = true;
     }
