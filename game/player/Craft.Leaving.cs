@@ -46,9 +46,17 @@ public abstract partial class Craft
         while (isAnimating || controlAbility > 0)
         {
             controlAbility = Math.Max(0, controlAbility - ControlFade * Time.delta);
+            FollowRail(1 - controlAbility);
             if (!isAnimating) playerStats.phase = PlayerPhase.Gone;
             yield return null;
         }
         playerStats.phase = PlayerPhase.Gone;
+    }
+
+    /// <summary>Where the way climbs or falls, straight ahead is a roof or a floor.</summary>
+    void FollowRail(float share)
+    {
+        var way = view.entCenterHandler!.movementDirection;
+        owner.localEulerAngles = new Vector3(0, 0, share * float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
     }
 }

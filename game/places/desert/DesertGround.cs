@@ -106,6 +106,8 @@ public static class DesertGround
         for (int i = 0; i < 4; i++)
             m.Paint(Color.Lerp(rootDark, Paints.SandShade, i * 0.25f))
                 .Box(new(i % 2 * 0.3f, 0.9f + i * 1.75f, i * 0.35f), new(26 + i % 2 * 0.6f, 1.8f, 15 - i * 0.7f), 0.2f);
+        // pale stones where it hurts: its edge in the plane of play is dark before the dark
+        m.Paint(Paints.Sandstone).Row(6, new(4.35f, 0, 0), b => b.Box(new(-10.9f, 0.05f, 0), new(4.1f, 0.5f, 1.4f), 0.12f));
         m.Paint(Paints.SandShade).Row(4, new(6.3f, 0, 0), b => b.Box(new(-9.6f, 1.3f, -7.3f), new(3.4f, 1.5f, 1.2f), 0.12f))
             .Row(3, new(8.1f, 0, 0), b => b.Box(new(-8, 4.6f, -6.9f), new(4.4f, 1.4f, 1), 0.12f))
             .Paint(rootDark).Row(5, new(5.1f, 0, 0.2f), r => r

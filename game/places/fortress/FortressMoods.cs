@@ -78,16 +78,20 @@ public static class FortressMoods
         fogEnd = 220,
     };
 
+    /// <summary>The walls of the shaft are pale; what can't be touched sinks into haze.</summary>
     public static readonly AmbientSetupClass Fall = later with
     {
         fadeSpeed = 0.35f,
-        sunColor = Color.Hex(0xd0b8f0),
-        sunIntensity = 1.2f,
+        sunColor = Color.Hex(0xffe0d0),
+        sunIntensity = 2,
         gradientSky = Color.Hex(0x5c4c88),
         gradientEquator = Color.Hex(0x44346c),
-        gradientGround = Color.Hex(0x2c1850),
+        gradientGround = Color.Hex(0xa07480),
         skyColor = new(0.5f, 0.45f, 0.85f),
-        fogColor = Color.Hex(0x180c2c),
+        fogColor = Color.Hex(0x6c3c68),
+        fogStart = 24,
+        fogEnd = 90,
+        dimming = 0.8f,
     };
 
     /// <summary>What shines here shines because it was shot.</summary>

@@ -21,6 +21,7 @@ public static class DesertEnemyModels
     public static readonly Mesh OhmuTentacle = new MeshBuilder("OhmuTentacle")
         .Paint(Paints.Chitin).Horn(5, 0.14f, 0.04f, new(0, 0, 0), new(0, 0.6f, 0.1f), new(0, 1.1f, 0.4f), new(0, 1.4f, 0.9f))
         .Paint(Paints.Amber, 1.6f).Ball(new(0, 1.42f, 0.95f), 0.12f, 0)
+        .Tube(4, 0.05f, new(0, 0.05f, -0.13f), new(0, 0.64f, -0.02f), new(0, 1.18f, 0.32f), new(0, 1.46f, 0.86f))
         .Build();
 
     /// <summary>A link of any worm of the sand, one unit long.</summary>

@@ -141,7 +141,7 @@ public static class HiveEnemies
             .Add(hull).Child(body)
             .BurstsSmall()
             .Add(new MovHiveAppearer { body = body, coll = hull, appearEffect = HiveEffects.Hatch, isFreeVariant = isFree, egg = egg });
-        if (egg != null) o.Child(egg);
+        if (egg != null) o.Child(egg.Child("Seam", build: s => s.Add(new MeshRenderer(HiveEnemyModels.HatchingSeam))));
     }
 
     /// <summary>The ring is wider than the screen: whoever is on it must not count as gone.</summary>

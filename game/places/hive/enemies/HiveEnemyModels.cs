@@ -24,6 +24,12 @@ public static class HiveEnemyModels
         .Paint(Paints.Ember, 1.4f).Around(5, m => m.At(default, l => l.Ball(new(0, 0.27f, 0.1f), 0.07f, 0), turn: new(0, 0, 36)))
         .Build();
 
+    /// <summary>On the front of an egg that will hatch, unlike those around it.</summary>
+    public static readonly Mesh HatchingSeam = new MeshBuilder("HatchingSeam")
+        .Paint(Paints.Ember, 1.8f)
+        .Horn(4, 0.07f, 0.05f, new(0.1f, 0.7f, 1.02f), new(-0.12f, 1.3f, 1.23f), new(0.14f, 1.9f, 1.25f), new(-0.1f, 2.5f, 1.12f), new(0.05f, 3.1f, 0.74f))
+        .Turned(0, -50, 0).Build();
+
     /// <summary>One of a closing ring: a shield around a mouth.</summary>
     public static readonly Mesh RingAppearer = new MeshBuilder("RingAppearer")
         .Paint(HivePaints.Pale, Sheen).Loft(Outline.Diamond, new(-0.3f, 0.9f, 1.5f), new(0.1f, 1, 1.7f), new(0.3f, 0.5f, 1))

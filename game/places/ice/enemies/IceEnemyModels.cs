@@ -21,7 +21,7 @@ public static class IceEnemyModels
         .Paint(skin).Lathe(6, new(-0.6f, 0.4f), new(-0.3f, 0.6f), new(0.4f, 0.66f), new(0.6f, 0.4f))
         .Paint(plates).Mirror(m => m.Spike(new(0.2f, 0.5f, 0.1f), new(0.5f, 1.15f, -0.5f), 0.14f))
         .Spike(new(0, 0.56f, 0), new(0, 1.3f, -0.5f), 0.16f)
-        .Paint(Paints.Magenta, 1.5f).Lathe(6, new(-0.62f, 0.3f), new(-0.54f, 0.46f))
+        .Paint(Paints.Magenta, 1.5f).Lathe(6, new(-0.62f, 0.3f), new(-0.54f, 0.46f)).Lathe(6, new(0, 0.68f), new(0.12f, 0.7f))
         .Build();
 
     /// <summary>Patrols a floor on two bent legs.</summary>

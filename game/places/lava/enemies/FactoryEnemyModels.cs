@@ -53,7 +53,7 @@ public static class FactoryEnemyModels
         .Paint(Paints.Steel)
         .Loft(8, new(-1.1f, 0.3f, 0.3f, 0.3f), new(-0.6f, 1.1f, 0.9f, 0.3f), new(-0.1f, 0.6f, 0.5f, 0.1f), new(0.4f, 0.8f, 0.5f),
             new(0.8f, 0.3f, 0.2f, -0.1f))
-        .Paint(Paints.Amber, 1.6f).Loft(8, new(-0.8f, 0.8f, 0.7f, 0.32f), new(-0.72f, 0.98f, 0.82f, 0.32f))
+        .Paint(Paints.Magenta, 1.7f).Loft(8, new(-0.8f, 0.8f, 0.7f, 0.32f), new(-0.72f, 0.98f, 0.82f, 0.32f))
         .Paint(Paints.Ember, 1.9f).Mirror(m => m.Ball(new(0.18f, 0.12f, 0.62f), 0.08f, 0).Ball(new(0.3f, 0.16f, 0.46f), 0.06f, 0))
         .Paint(Paints.RustLight).Mirror(m => m.Horn(4, 0.07f, 0, new(0.14f, -0.08f, 0.7f), new(0.2f, -0.2f, 1), new(0.08f, -0.4f, 1.1f)))
         .Build();
@@ -62,5 +62,6 @@ public static class FactoryEnemyModels
     public static readonly Mesh SpiderLeg = new MeshBuilder("SpiderLeg")
         .Paint(Paints.RustLight).Horn(5, 0.09f, 0.02f, new(0, 0, 0), new(0.6f, 0.6f, 0), new(1.1f, 0.1f, 0), new(1.3f, -0.8f, 0))
         .Paint(Paints.Steel).Ball(new(0.6f, 0.6f, 0), 0.12f, 0).Ball(new(1.1f, 0.1f, 0), 0.1f, 0)
+        .Paint(Paints.Magenta, 1.7f).Tube(4, 0.03f, new(1.14f, 0.1f, 0), new(1.33f, -0.72f, 0))
         .Build();
 }
