@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Shardwake.Tests;
 
 public sealed class PreferencesTests : IDisposable
@@ -133,14 +135,23 @@ public sealed class PreferencesTests : IDisposable
     }
 
     [Fact]
-    public void TheLockOfAnotherUserKeepsNobodyFromSaving()
+    public async Task TheLockOfAnotherUserKeepsNobodyFromSaving()
     {
         Write(new(file), ("score", 1));
         File.SetAttributes(file + ".lock", FileAttributes.ReadOnly);
-        Write(new(file), ("score", 2));
+        // a thread of its own, which can give away for good what root may do
+        await Task.Factory.StartNew(() =>
+        {
+            if (OperatingSystem.IsLinux()) Assert.Equal(0, capset([0x20080522, 0], new int[6]));
+            Assert.Throws<UnauthorizedAccessException>(() => File.OpenWrite(file + ".lock"));
+            Assert.True(new SafeFile(file).Write(_ => "{ \"score\": 2 }"u8.ToArray()));
+        }, TaskCreationOptions.LongRunning);
         File.SetAttributes(file + ".lock", FileAttributes.Normal);
         Assert.Equal(2, new Preferences(file).Get("score", 0));
     }
+
+    /// <summary>Sets what the calling thread may do beyond its user's rights.</summary>
+    [DllImport("libc")] static extern int capset(int[] version, int[] rights);
 
     static void Write(Preferences preferences, params (string key, int value)[] values)
     {

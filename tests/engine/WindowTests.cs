@@ -77,6 +77,17 @@ public sealed unsafe class WindowTests : IDisposable
     }
 
     [Fact]
+    public void ItsCloseButtonClosesIt()
+    {
+        window.ReadEvents();
+        Assert.True(window.isOpen);
+        var press = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED };
+        SDL_PushEvent(&press);
+        window.ReadEvents();
+        Assert.False(window.isOpen);
+    }
+
+    [Fact]
     public void TheOptionForFullScreenFollowsTheWindowAndTheWindowTheOption()
     {
         Assert.True(Game.Start(test.world, StageTable.MainMenu, new() { window = window }));

@@ -67,6 +67,20 @@ public class MenuTests : IDisposable
         Assert.Equal("", screen);
     }
 
+    [Fact]
+    public void TheCreditsPassFromTheFirstNameToTheLastAndLeadBackToTheirLine()
+    {
+        OpenMenu();
+        Choose("label_mm_b_credits");
+        var credits = MMManager.instance.owner.All<CreditsScroller>().Single();
+        Assert.NotEqual("", credits.text.text.Trim());
+        float Top() => credits.text.owner.Get<UIRect>()!.worldRect.max.Y;
+        bool IsSeen(float y) => credits.owner.active && credits.canvGroup.alpha == 1 && y > 0 && y < Canvas.Size.Y;
+        play.StepUntil(() => IsSeen(Top()), seconds: 5);
+        play.StepUntil(() => IsSeen(Top() - credits.text.measured.Y), seconds: 120);
+        play.StepUntil(() => line == "label_mm_b_credits", seconds: 30);
+    }
+
     [Theory]
     [InlineData(false, false, "label_mm_b_intro")]
     [InlineData(false, true, "label_mm_b_bossrush")]

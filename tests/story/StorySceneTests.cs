@@ -69,12 +69,16 @@ public class StorySceneTests
     {
         using var play = Open(StageTable.Outro, difficulty);
         var shots = new List<int>();
+        var credits = play.world.roots.SelectMany(root => root.All<CreditsScroller>()).Single();
+        bool showsCredits = false;
         play.StepUntil(seconds: 300, condition: () =>
         {
+            showsCredits |= credits.owner.activeInWorld && credits.canvGroup.alpha == 1;
             if (director.currentScene > 0 && !shots.Contains(director.currentScene)) shots.Add(director.currentScene);
             return play.ui.resultScreenManager.isShown;
         });
         Assert.Equal(expected, string.Join(' ', shots));
+        Assert.True(showsCredits);
         Assert.Equal(difficulty == 3, play.game.GetAchievementStatus(Achievements.MissionOnHard));
     }
 

@@ -38,6 +38,20 @@ public class HeartTests
         var (play, _, core) = Meet();
         using var __ = play;
         SceneObject[] Spheres() => [.. play.All<MovPlasmaSphere>().Select(sphere => sphere.owner)];
+
+        // a spark flies ahead for more than a second, then the sphere grows where it ends
+        play.StepUntil(() => play.Count<B02Mid_PlasmaSphereSpawner>() > 0, 40);
+        play.Step(60);
+        Assert.Empty(Spheres());
+        play.StepUntil(() => Spheres().Length > 0, 2);
+        var first = Spheres()[0];
+        for (int picture = 0; picture < 3; picture++)
+        {
+            Assert.InRange(first.localScale.X, 0, 0.6f);
+            play.Step();
+        }
+        play.StepUntil(() => first.localScale.X > 1, 1);
+
         for (int round = 0; round < 2; round++)
         {
             play.StepUntil(() => Spheres().Length == B02Mid_RigidCore.MostSpheres, 40);

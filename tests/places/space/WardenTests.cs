@@ -74,6 +74,13 @@ public class WardenTests
         Shoot(core);
         play.Step(2);
         Assert.True(boss.state < 0);
+
+        // nothing of it is whole any more, and its pieces fly apart
+        play.Step(120);
+        Assert.DoesNotContain(boss.owner.All<MeshRenderer>(), look => look.enabled && look.owner.activeInWorld);
+        var pieces = play.All<B01_DestructionHandler>().Where(piece => piece.owner.Get<MeshRenderer>()!.enabled).ToArray();
+        Assert.Equal(WardenModels.Pieces.Length, pieces.Length);
+        Assert.All(pieces, piece => Assert.True(Vector3.Distance(piece.owner.position, boss.owner.position) > 2 * WardenModels.RimRadius));
     }
 
     [Theory]
