@@ -5,6 +5,9 @@ public sealed class MovMissileFloater : EnemyBehaviour
 {
     const float SwingPerTick = 9, TumblePerTick = 10;
 
+    /// <summary>Its missiles are fastest at the end.</summary>
+    const float PointBlank = 6;
+
     public bool isWideVariant;
     public float shotIdle = 40;
 
@@ -21,7 +24,7 @@ public sealed class MovMissileFloater : EnemyBehaviour
     {
         owner.Rotate(new Vector3(TumblePerTick * Clock.ticks, 0, 0));
         Move(Vector3.UnitY, (isWideVariant ? 55 : 35) * direction * Clock.Swing(ref swing, SwingPerTick));
-        if (!Clock.CountDown(ref timer)) return;
+        if (!Clock.CountDown(ref timer) || IsNear(PointBlank)) return;
         for (int launcher = 0; launcher < Difficulty.Pick(0, 2, 4); launcher++) Fire(launcher);
         timer = shotIdle;
     }

@@ -1,9 +1,15 @@
 namespace Shardwake;
 
-/// <summary>Rises to the height that it was given, falls back there past the ship, then races forward ever faster.</summary>
+/// <summary>
+/// Rises behind the plane of play to the height that it was given, falls back there past the ship, then races forward ever
+/// faster.
+/// </summary>
 public sealed class ProjectileBladeShipMissile : Component
 {
     const float TopSpeed = 120;
+
+    /// <summary>Where it starts: who flies above the launcher could not see it in time.</summary>
+    const float Depth = 4;
 
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
     [Needed] public Template transImpactFxPrefab = null!;
@@ -55,7 +61,7 @@ public sealed class ProjectileBladeShipMissile : Component
         owner.position = new Vector3(
             owner.position.X + owner.forward.X * speed * Lib.vadDistOverTimeFac * Time.delta,
             baseY + missileTargetY * Lib.vadDistFac * risen,
-            view.linkedEntCenter!.position.Z);
+            view.linkedEntCenter!.position.Z + Depth * (1 - prog));
         owner.eulerAngles = new Vector3(-45 * (1 - risen), 90, 0);
         goMissileMesh.Rotate(new Vector3(0, prog * 60 * Clock.ticks, 0));
     }

@@ -6,10 +6,11 @@ public class SpaceTests
     public void NoGroupFliesThroughARock()
     {
         using var play = new GameWorld(difficulty: 3);
+        // who is hit is thrown to the left edge, and others fly on from there
+        play.ship.SetInvulnerableAfterBossBattle();
         var inRock = new HashSet<string>();
         while (!CameraManager.isStageOver)
         {
-            play.game.playerLives = 3;
             play.Step();
             foreach (var enemy in play.world.roots.Where(o => o.tag == Tags.Enemy && view.CheckPos(o)))
                 if (enemy.Get<MovTurret>() == null && enemy.Get<MovAsteroid>() == null

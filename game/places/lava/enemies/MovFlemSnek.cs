@@ -14,6 +14,8 @@ public sealed class MovFlemSnek : EnemyBehaviour
     /// <summary>Once more, and it would come up under the ship.</summary>
     const int Leaps = 3;
 
+    const float BoilInside = 0.4f;
+
     [Needed] public Template tail = null!;
 
     /// <summary>Written distance ahead of the middle of the screen at which the melt begins to boil.</summary>
@@ -37,11 +39,15 @@ public sealed class MovFlemSnek : EnemyBehaviour
         if (state == State.Dormant && owner.position.X <= OnScreen(activationDist).X)
         {
             (state, timer) = (State.Boiling, Boil);
-            Pool.Spawn(LavaTemplates.Boil, arc.start);
+            Warn(arc.start);
         }
         if (state == State.Boiling && Clock.CountDown(ref timer)) Leap();
         if (state == State.Leaping) Fly();
     }
+
+    /// <summary>The melt may lie below the picture.</summary>
+    static void Warn(Vector3 place) =>
+        Pool.Spawn(LavaTemplates.Boil, place with { Y = MathF.Max(place.Y, view.BorderBottom + BoilInside) });
 
     void Leap()
     {
@@ -59,7 +65,7 @@ public sealed class MovFlemSnek : EnemyBehaviour
         if (!boilsAhead && prog > 1 - Boil * flemsnekSpeed)
         {
             boilsAhead = true;
-            Pool.Spawn(LavaTemplates.Boil, arc.target);
+            Warn(arc.target);
         }
         if (!hasLanded) return;
         arc = arc.next;
