@@ -110,6 +110,18 @@ public class QueuedWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhoReadsAnotherLanguageThanTheyHearHasTimeToReadIt()
+    {
+        play.ReadIn(language: 5);
+        var radio = play.ui.tppManager;
+        radio.Say(Ziri.EnoughForToday);
+        play.StepUntil(() => radio.line.visibleLetters > 0);
+        play.Step((int)(radio.line.text.Length / 17f * 60));
+        Assert.True(radio.messageWindowActive);
+        play.StepUntil(() => !radio.messageWindowActive, seconds: 1);
+    }
+
+    [Fact]
     public void ALineDuringTheFadeBringsTheWindowBack()
     {
         var radio = play.ui.tppManager;

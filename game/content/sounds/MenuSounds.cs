@@ -8,7 +8,7 @@ static class MenuSounds
 
     public static readonly Sound[] All =
     [
-        new(Sounds.MenuMove, 0.09f, volume: -13, spread: 0.1f, limit: 2)
+        new(Sounds.MenuMove, 0.09f, volume: -9, spread: 0.1f, limit: 2)
         {
             new(Triangle, A4, D4) { glide = 0.05f, decay = 0.07f, lowPass = 1800 },
             new(Hiss) { decay = 0.01f, lowPass = 2500, volume = 0.3f },
@@ -46,7 +46,7 @@ static class MenuSounds
             new(Triangle, A5) { at = 0.2f, decay = 0.9f, volume = 0.5f },
             new(Saw, F4 / 2) { at = 0.2f, copies = 3, attack = 0.03f, decay = 0.9f, lowPass = 700 },
         },
-        new(Sounds.Message, 0.5f, volume: -8, spread: 0, limit: 1, room: 0.2f)
+        new(Sounds.Message, 0.5f, volume: -4, spread: 0, limit: 1, room: 0.2f)
         {
             new(Sine, F5) { decay = 0.25f, bend = 0.1f, bendRatio = 2 }, new(Sine, D5) { at = 0.1f, decay = 0.35f, bend = 0.1f, bendRatio = 2 },
         },

@@ -23,7 +23,7 @@ static class ShipSounds
             ExplosionSounds.Crack(0.8f),
             new(Sine, 190, 52) { glide = 0.12f, decay = 0.35f, volume = 1.4f },
             new(Hiss) { decay = 0.16f, lowPass = 2600, lowPassTo = 400, lowPassTime = 0.12f },
-            new(Sine, 310) { bend = 0.6f, bendRatio = 1.73f, decay = 0.22f, volume = 0.5f },
+            new(Sine, 310) { bend = 0.6f, bendRatio = 1.73f, decay = 0.22f, volume = 1.2f },
         },
         new(Sounds.ShipDeath, 2.4f, volume: 3, variations: 2, drive: 2.2f, room: 0.4f)
         {

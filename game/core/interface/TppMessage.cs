@@ -30,7 +30,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
 
     /// <summary>Of those that are drawn: what she has said, the latest last.</summary>
     readonly List<int> drawn = [];
-    float shown, hold;
+    float shown, hold, ticksToRead;
 
     /// <summary>A window is open; who must not interrupt asks this first.</summary>
     public bool messageWindowActive => isOpen;
@@ -131,6 +131,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         line.text = texts.GetLocalizedValue(entry.text.ToString(), LocalizationManager.Tpp);
         line.visibleLetters = 0;
         shown = hold = 0;
+        ticksToRead = MathF.Max(ShortestLine, texts.SecondsToRead(line.text) * Lib.vadTimeFac);
         portrait.mood = entry.mood == TPP_MOOD_NEUTRAL ? moods.GetValueOrDefault(entry.text, TPP_MOOD_NEUTRAL) : entry.mood;
         audioSource.clip = speak(texts.SpokenLine(entry.text), game.langSpeech);
         audioSource.Play();
@@ -141,7 +142,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         portrait.isTyping = line.visibleLetters < line.text.Length;
         if (ticks > 0 && portrait.isTyping) line.visibleLetters++;
         shown += ticks;
-        if (shown >= ShortestLine && !audioSource.isPlaying && !portrait.isTyping) hold += ticks;
+        if (shown >= ticksToRead && !audioSource.isPlaying && !portrait.isTyping) hold += ticks;
         return hold >= Hold;
     }
 }

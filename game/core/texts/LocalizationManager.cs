@@ -19,8 +19,9 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <param name="thousands">What parts them.</param>
     /// <param name="partsFrom">Smaller numbers stay in one piece.</param>
     /// <param name="label">How the key of its name in the menu ends, if not like its files.</param>
+    /// <param name="pace">Letters that are read in a second.</param>
     readonly record struct Language(string file, string system, string? script = null, string thousands = ",", int partsFrom = 1000, string colon = ": ",
-        string? label = null);
+        string? label = null, float pace = 17);
 
     /// <summary>The first three can be heard as well.</summary>
     public const int LanguageCount = 13, SpokenLanguages = 3;
@@ -28,10 +29,10 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>By the player's choice, from 1 on.</summary>
     static readonly Language[] languages = new Language[LanguageCount]
     {
-        new("eng", "en"), new("ger", "de", null, "."), new("jap", "ja", "ja", colon: Wide), new("esp", "es", null, NoBreak, 10_000),
+        new("eng", "en"), new("ger", "de", null, "."), new("jap", "ja", "ja", colon: Wide, pace: 7), new("esp", "es", null, NoBreak, 10_000),
         new("fra", "fr", null, NoBreak, colon: NoBreak + ": ", label: "fr"), new("ita", "it", null, ".", label: "it"), new("bra", "pt", null, "."),
-        new("chi", "zh-CN", "zh-Hans", "", colon: Wide), new("kor", "ko", "ko"), new("rus", "ru", null, NoBreak, 10_000), new("ned", "nl", null, "."),
-        new("pol", "pl", null, NoBreak, 10_000), new("mex", "es"),
+        new("chi", "zh-CN", "zh-Hans", "", colon: Wide, pace: 9), new("kor", "ko", "ko", pace: 12),
+        new("rus", "ru", null, NoBreak, 10_000), new("ned", "nl", null, "."), new("pol", "pl", null, NoBreak, 10_000), new("mex", "es"),
     };
 
     /// <summary>As the files are called, in the order of the player's choice.</summary>
@@ -94,6 +95,8 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     /// <summary>As in a sentence. Points are written like those on the instruments, the same everywhere.</summary>
     public string Number(int value) => value < language.partsFrom ? value.ToString(CultureInfo.InvariantCulture)
         : value.ToString("#,0", new NumberFormatInfo { NumberGroupSeparator = language.thousands });
+
+    public float SecondsToRead(string text) => text.Length / language.pace;
 
     /// <summary>"Continues: 3"</summary>
     public string Count(string key, int value) => GetLocalizedValue(key) + language.colon + value;

@@ -45,6 +45,7 @@ public sealed class FallingIcicle : Component
             neighbour.owner.GetInParents<FallingIcicle>()?.Hear(owner.position);
         Pool.Spawn(IceTemplates.Frost, owner.position);
         Audio.Play(Sounds.IceCrack, owner.position);
+        Audio.Play(Sounds.IcicleFall, owner);
     }
 
     void Fall()
@@ -54,7 +55,7 @@ public sealed class FallingIcicle : Component
         var end = owner.position - new Vector3(0, tip * owner.worldScale.Y, 0);
         if (end.Y > ground) return;
         Pool.Spawn(IceTemplates.Shatter, end with { Y = ground });
-        Audio.Play(Sounds.IcicleFall, end);
+        Audio.Play(Sounds.Thud, end, volume: 0.5f);
         owner.active = false;
     }
 }
