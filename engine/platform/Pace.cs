@@ -33,7 +33,10 @@ public sealed class Pace
     public int Advance(double seconds, double rate) =>
         Math.Min(KeepsTime(rate) ? AdvanceWhole(seconds) : AdvanceSmoothly(seconds, rate), MostSteps);
 
-    /// <summary>Only about 60 does; of twice as many refreshes some steps would be seen for one and others for three. 0 may be 60.</summary>
+    /// <summary>
+    /// Only about 60 does; of twice as many refreshes some steps would be seen for one and others for three. A screen of
+    /// unknown rate is most likely one of 60, too.
+    /// </summary>
     static bool KeepsTime(double rate) => rate == 0 || Math.Abs(rate * Time.Step - 1) < 0.02;
 
     /// <summary>A screen of about 60 Hz gets exactly one step a picture: its jitter must not show.</summary>

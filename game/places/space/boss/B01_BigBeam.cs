@@ -5,6 +5,9 @@ public sealed class B01_BigBeam : EnemyBehaviour
 {
     const float Thin = 0.01f, Rate = 0.15f, RingSpeed = 38, RingGap = 5, LampIntensity = 4;
 
+    /// <summary>How much of its sweep is over with each tick. It lasts for 30, and thins out while the jaw glides home.</summary>
+    public const float SweepPerTick = 0.033f;
+
     /// <summary>Thickness 1 across the beam; along it they stay as they are.</summary>
     [Needed] public SceneObject shaft = null!;
     [Needed] public Collider burns = null!;

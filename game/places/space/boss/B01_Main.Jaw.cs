@@ -113,7 +113,7 @@ public sealed partial class B01_Main
     {
         if (!isReturning)
         {
-            isReturning = Clock.Advance(ref prog, 0.033f);
+            isReturning = Clock.Advance(ref prog, B01_BigBeam.SweepPerTick);
             ShowCharge(1);
             owner.position = Mathfx.Sinerp(startPos, jawPlace + new Vector3(Recoil, 0, 0), prog) + Tremble(0.9f * Mathfx.Sinerp(1, 0, prog));
             owner.eulerAngles = facingShip with { X = Mathfx.Hermite(tilt, tiltTarget, MathF.Max(0, prog - Still) / (1 - Still)) };
