@@ -66,7 +66,10 @@ public sealed partial class Pilot
         {
             float time = delay + moments[i];
             var turned = spin.W > 0.99999f ? now.turn : Quaternion.Slerp(Quaternion.Identity, spin, time / (ThinkEvery * Time.Step)) * now.turn;
-            ahead[i].Add(now with { place = now.place + speed * time, turn = turned });
+            var then = now.place + speed * time;
+            // who comes out of the depth stops in the plane of play
+            if (then.Z * now.place.Z < 0) then.Z = 0;
+            ahead[i].Add(now with { place = then, turn = turned });
         }
     }
 
