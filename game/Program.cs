@@ -10,6 +10,7 @@ try
     using (var icon = typeof(Game).Assembly.GetManifestResourceStream("Shardwake.ico")!) window.SetIcon(icon);
     using var view = new SceneView(window.gl) { isAdaptive = true };
     using var world = new World();
+    world.quitting += endSignals.AwaitSaving;
     using var speakers = Audio.Open(SoundBank.All.Values, Music.Find);
     using var devices = new Devices(Bindings.All);
     window.focusChanged += world.TellFocus;
