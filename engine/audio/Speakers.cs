@@ -20,6 +20,10 @@ public sealed unsafe class Speakers : IDisposable
     SoundOutput? output;
     readonly bool hasServer;
     bool isHeard;
+
+    /// <summary>Asked in the background: a server that has just come back may take half a minute to answer, or to give none.</summary>
+    Task<bool?>? hasOutput;
+
     SDL_AudioDeviceID newcomer;
     int patience;
 
@@ -65,7 +69,13 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Opened as the usual device, it gives way when the player chooses another one.</summary>
     void Welcome()
     {
-        if (hasServer && !isHeard && Time.frame % Pause == 0 && PulseServer.HasOutput() == true) BeginAnew();
+        if (hasServer && !isHeard && Time.frame % Pause == 0) hasOutput ??= Task.Run(PulseServer.HasOutput);
+        if (hasOutput is { IsCompleted: true })
+        {
+            bool isBack = hasOutput.Result == true;
+            hasOutput = null;
+            if (isBack && !isHeard) BeginAnew();
+        }
         if (patience == 0) return;
         SDL_AudioSpec format;
         if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null)) newcomer = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK;
