@@ -46,7 +46,7 @@ try
     while (window.isOpen && !world.isLeaving && !endSignals.haveCome)
     {
         window.ReadEvents();
-        // so long no scene loads: the computer has slept, as other clocks may have, and whoever wakes it isn't at the stick yet
+        // no scene takes a minute to load, so the computer has slept: the flight pauses. Clocks other than UtcNow may stand still meanwhile
         if (DateTime.UtcNow - lastAwake > TimeSpan.FromMinutes(1)) world.TellFocus(false);
         lastAwake = DateTime.UtcNow;
         int steps = pace.Advance(window.refreshRate);

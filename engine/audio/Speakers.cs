@@ -50,7 +50,7 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Takes an event of the window.</summary>
     public void Take(SDL_Event e)
     {
-        // of a server that has ended some devices seem to be left
+        // SDL (seen in 3.5.0-f0e99e7) still lists some devices of a PulseAudio server that has ended
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !e.adevice.recording && (hasServer || !IsAnyLeft())) isHeard = false;
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && !e.adevice.recording && !isHeard)
             (newcomer, patience) = (e.adevice.which, Patience);
@@ -85,7 +85,7 @@ public sealed unsafe class Speakers : IDisposable
         Connect(SoundDevice.Open(mixer, newcomer));
     }
 
-    /// <summary>SDL stays with the server that has ended.</summary>
+    /// <summary>SDL (seen in 3.5.0-f0e99e7) stays with the PulseAudio server that has ended: devices would open, but nobody would hear them.</summary>
     void BeginAnew()
     {
         device?.Dispose();
