@@ -32,7 +32,10 @@ public sealed class SafeFile(string path)
     {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder) Directory.CreateDirectory(folder);
         using var alone = Lock();
-        Replace(path, change(File.Exists(path) ? Content(path) : null));
+        // a link stays, and the file that it leads to is replaced; one that leads nowhere gives way to a file
+        var linked = File.Exists(path) ? File.ResolveLinkTarget(path, returnFinalTarget: true) : null;
+        bool isThere = linked?.Exists ?? File.Exists(path);
+        Replace(isThere && linked != null ? linked.FullName : path, change(isThere ? Content(path) : null));
     }, "It can't be written");
 
     /// <summary>The system lets go of it when a program dies. In a shared folder it may be another user's, and only to be read.</summary>

@@ -10,6 +10,7 @@ try
     using (var icon = typeof(Game).Assembly.GetManifestResourceStream("Shardwake.ico")!) window.SetIcon(icon);
     using var view = new SceneView(window.gl) { isAdaptive = true };
     using var world = new World();
+    world.quitting += endSignals.AwaitSaving;
     using var speakers = Audio.Open(SoundBank.All.Values, Music.Find);
     using var devices = new Devices(Bindings.All);
     window.focusChanged += world.TellFocus;
@@ -45,7 +46,7 @@ try
     while (window.isOpen && !world.isLeaving && !endSignals.haveCome)
     {
         window.ReadEvents();
-        // so long no scene loads: the computer has slept, as other clocks may have, and whoever wakes it isn't at the stick yet
+        // no scene takes a minute to load, so the computer has slept: the flight pauses. Clocks other than UtcNow may stand still meanwhile
         if (DateTime.UtcNow - lastAwake > TimeSpan.FromMinutes(1)) world.TellFocus(false);
         lastAwake = DateTime.UtcNow;
         int steps = pace.Advance(window.refreshRate);

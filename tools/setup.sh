@@ -20,11 +20,13 @@ apt_get() {
   done
 }
 
+is_installed() { dpkg-query -W -f='${Status}' "$1" 2>/dev/null | grep -q 'ok installed'; }
+
 # Says whether they are there now.
 get() {
   local missing=()
   for package in "$@"; do
-    dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+    is_installed "$package" || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] && return 0
   if command -v apt-get >/dev/null && "${as_root[@]}" true 2>/dev/null; then
@@ -42,9 +44,11 @@ need_game() {
   command -v apt-get >/dev/null || return 0
   get ca-certificates libgl1 libegl1 libgl1-mesa-dri libfontconfig1 || exit 1
   get fonts-noto-core fonts-noto-cjk || echo "Without them some languages can't be read; the game starts all the same." >&2
-  # that desktop leaves it to programs to frame their windows
+  # that desktop leaves it to programs to frame their windows, and may bring one of the two plugins for it
+  local frame=libdecor-0-plugin-1-gtk
+  is_installed "$frame" || frame=libdecor-0-plugin-1-cairo
   [[ ${XDG_SESSION_TYPE:-}${XDG_CURRENT_DESKTOP:-} != wayland*GNOME* ]] ||
-    get libdecor-0-0 libdecor-0-plugin-1-cairo || echo "Without them the window has no frame; the game starts all the same." >&2
+    get libdecor-0-0 "$frame" || echo "Without them the window has no frame; the game starts all the same." >&2
 }
 
 has_display() { [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || [ "$(uname)" != Linux ]; }

@@ -20,6 +20,10 @@ public sealed unsafe class Speakers : IDisposable
     SoundOutput? output;
     readonly bool hasServer;
     bool isHeard;
+
+    /// <summary>Asked in the background: a server that has just come back may take half a minute to answer, or to give none.</summary>
+    Task<bool?>? hasOutput;
+
     SDL_AudioDeviceID newcomer;
     int patience;
 
@@ -46,7 +50,7 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Takes an event of the window.</summary>
     public void Take(SDL_Event e)
     {
-        // of a server that has ended some devices seem to be left
+        // SDL (seen in 3.5.0-f0e99e7) still lists some devices of a PulseAudio server that has ended
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED && !e.adevice.recording && (hasServer || !IsAnyLeft())) isHeard = false;
         if (e.Type == SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED && !e.adevice.recording && !isHeard)
             (newcomer, patience) = (e.adevice.which, Patience);
@@ -65,7 +69,13 @@ public sealed unsafe class Speakers : IDisposable
     /// <summary>Opened as the usual device, it gives way when the player chooses another one.</summary>
     void Welcome()
     {
-        if (hasServer && !isHeard && Time.frame % Pause == 0 && PulseServer.HasOutput() == true) BeginAnew();
+        if (hasServer && !isHeard && Time.frame % Pause == 0) hasOutput ??= Task.Run(PulseServer.HasOutput);
+        if (hasOutput is { IsCompleted: true })
+        {
+            bool isBack = hasOutput.Result == true;
+            hasOutput = null;
+            if (isBack && !isHeard) BeginAnew();
+        }
         if (patience == 0) return;
         SDL_AudioSpec format;
         if (SDL_GetAudioDeviceFormat(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, null)) newcomer = SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK;
@@ -75,7 +85,7 @@ public sealed unsafe class Speakers : IDisposable
         Connect(SoundDevice.Open(mixer, newcomer));
     }
 
-    /// <summary>SDL stays with the server that has ended.</summary>
+    /// <summary>SDL (seen in 3.5.0-f0e99e7) stays with the PulseAudio server that has ended: devices would open, but nobody would hear them.</summary>
     void BeginAnew()
     {
         device?.Dispose();

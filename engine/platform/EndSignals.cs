@@ -9,9 +9,12 @@ public sealed class EndSignals : IDisposable
     /// <summary>Windows waits no longer than that either.</summary>
     static readonly TimeSpan longestEnd = TimeSpan.FromSeconds(5);
 
+    /// <summary>For a disk that takes seconds to write.</summary>
+    static readonly TimeSpan longestSave = TimeSpan.FromMinutes(1);
+
     readonly PosixSignalRegistration[] registrations;
     readonly TaskCompletionSource end = new();
-    volatile bool wasAsked;
+    volatile bool wasAsked, isSaving;
 
     public EndSignals()
     {
@@ -22,6 +25,9 @@ public sealed class EndSignals : IDisposable
     }
 
     public bool haveCome => wasAsked;
+
+    /// <summary>The program still answers, and begins to save: it gets the time for it.</summary>
+    public void AwaitSaving() => isSaving = true;
 
     /// <summary>All is saved. What is still to be closed may belong to a sound server that doesn't answer any more.</summary>
     public void LimitRest() => end.Task.WaitAsync(longestEnd).ContinueWith(_ => Environment.Exit(0), TaskContinuationOptions.OnlyOnFaulted);
@@ -44,6 +50,6 @@ public sealed class EndSignals : IDisposable
     public bool End()
     {
         wasAsked = true;
-        return end.Task.Wait(longestEnd);
+        return end.Task.Wait(longestEnd) || isSaving && end.Task.Wait(longestSave);
     }
 }

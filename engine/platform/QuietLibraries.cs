@@ -11,7 +11,7 @@ sealed unsafe class QuietLibraries : IDisposable
 {
     const int Errors = 2, WriteOnly = 1;
 
-    readonly int terminal = -1;
+    int terminal = -1;
     readonly delegate* unmanaged[Cdecl]<nint, nint> setHandler;
     readonly nint oldHandler;
 
@@ -33,6 +33,7 @@ sealed unsafe class QuietLibraries : IDisposable
         if (terminal < 0) return;
         _ = dup2(terminal, Errors);
         _ = close(terminal);
+        terminal = -1;
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

@@ -36,7 +36,7 @@ public sealed unsafe class Window : IDisposable
         bool canHide = isHidden && OperatingSystem.IsLinux();
         // what the player has set for other games may not work here; a busy screen refuses now and then, and what is hidden needs none
         bool isReady = (hasScreen || !canHide) && (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO) || Open(default)) || canHide && Open("offscreen"u8);
-        Check(isReady, "There is no screen to play on");
+        Check(quiet, isReady, "There is no screen to play on");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
@@ -46,10 +46,10 @@ public sealed unsafe class Window : IDisposable
             ? SDL_WindowFlags.SDL_WINDOW_HIDDEN
             : SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         window = SDL_CreateWindow(title, width, height, flags);
-        Check(window != null, "The window can't be opened");
+        Check(quiet, window != null, "The window can't be opened");
         if (!isHidden) Fit(width, height);
         context = SDL_GL_CreateContext(window);
-        Check(context != null, "The graphics driver is missing or too old: the game needs OpenGL 3.3");
+        Check(quiet, context != null, "The graphics driver is missing or too old: the game needs OpenGL 3.3");
         SDL_GL_SetSwapInterval(isHidden ? 0 : 1);
         gl = GL.GetApi(name => SDL_GL_GetProcAddress(name));
     }
@@ -181,8 +181,11 @@ public sealed unsafe class Window : IDisposable
     static bool IsFullScreenKey(in SDL_KeyboardEvent key) => !key.repeat
         && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
-    static void Check(bool worked, string trouble)
+    /// <summary>If nobody catches the trouble, the program ends before any "using" does, and could no longer say it.</summary>
+    static void Check(QuietLibraries quiet, bool worked, string trouble)
     {
-        if (!worked) throw new NotSupportedException($"{trouble} ({SDL_GetError()}).");
+        if (worked) return;
+        quiet.Dispose();
+        throw new NotSupportedException($"{trouble} ({SDL_GetError()}).");
     }
 }

@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Whatever reaches outside the game. Who plays unseen hands in none of it, and nothing leaves memory.</summary>
+/// <summary>Whatever reaches outside the game. Tests, tools and rehearsals can leave it all out: then nothing is written to the disk.</summary>
 public sealed record Services
 {
     /// <summary>Where progress and options are kept.</summary>

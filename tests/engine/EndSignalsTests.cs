@@ -28,4 +28,16 @@ public class EndSignalsTests
         }
         Assert.True(SpinWait.SpinUntil(() => isAnswered, TimeSpan.FromSeconds(5)));
     }
+
+    [Fact]
+    public async Task ASlowDiskGetsMoreTimeThanAProgramThatHangs()
+    {
+        using var signals = new EndSignals();
+        signals.AwaitSaving();
+        var end = Task.Run(signals.End);
+        await Task.Delay(TimeSpan.FromSeconds(5.5));
+        Assert.False(end.IsCompleted);
+        signals.Dispose();
+        Assert.True(await end);
+    }
 }

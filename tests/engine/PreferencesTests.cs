@@ -150,6 +150,25 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(2, new Preferences(file).Get("score", 0));
     }
 
+    [Fact]
+    public void ALinkLeadsToTheNewestSave()
+    {
+        // there not everyone may make links
+        if (OperatingSystem.IsWindows()) return;
+        string linked = Path.Combine(folder, "linked.json");
+        Write(new(linked), ("score", 1));
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.CreateSymbolicLink(Path.Combine(folder, "link"), "linked.json");
+        File.CreateSymbolicLink(file, "../link");
+        var preferences = new Preferences(file);
+        Write(preferences, ("score", 2));
+        Assert.Equal(2, new Preferences(linked).Get("score", 0));
+
+        File.Delete(linked);
+        Write(preferences, ("score", 3));
+        Assert.Equal(3, new Preferences(file).Get("score", 0));
+    }
+
     /// <summary>Sets what the calling thread may do beyond its user's rights.</summary>
     [DllImport("libc")] static extern int capset(int[] version, int[] rights);
 

@@ -10,10 +10,10 @@ static unsafe class PulseServer
     const uint StartNone = 1;
     const int Ready = 4, Failed = 5, Running = 0;
 
-    /// <summary>Where its answer names the usual output, in bytes.</summary>
+    /// <summary>Where default_sink_name lies in libpulse's pa_server_info, in bytes: four pointers and a pa_sample_spec come before it.</summary>
     const int UsualOutput = 48;
 
-    /// <summary>Nothing when none runs. SDL ends the program when it connects to one that has nowhere to play.</summary>
+    /// <summary>Nothing when none runs. SDL (seen in 3.5.0-f0e99e7, with PulseAudio 16.1) crashes when it connects to one that has nowhere to play.</summary>
     public static bool? HasOutput()
     {
         if (!OperatingSystem.IsLinux() || !NativeLibrary.TryLoad(Library, out _)) return null;

@@ -3,8 +3,9 @@ using Silk.NET.OpenGL;
 namespace Shardwake.Engine;
 
 /// <summary>
-/// Where draws go. Without a graphics card, threads of the driver do them, and some drivers free what such a thread says
-/// its end with while it still does so: after hours of play the game would crash or stand still. What is held here stays.
+/// Where draws go. Without a graphics card, threads of the driver do them, and Mesa's llvmpipe (seen in 22.3.6) frees the
+/// condition that such a thread signals its end with while it still does so: after hours of play the game would crash or
+/// stand still. What is held here stays.
 /// </summary>
 static class Passes
 {
