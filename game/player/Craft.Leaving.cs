@@ -43,10 +43,12 @@ public abstract partial class Craft
         Audio.Play(playerLeaveSound, owner.position);
         vardoShipModelAnimation.Play(LeaveClip);
         ui.pauseManager.pauseBlocked = true;
+        float turned = 0;
         while (isAnimating || controlAbility > 0)
         {
             controlAbility = Math.Max(0, controlAbility - ControlFade * Time.delta);
-            FollowRail(1 - controlAbility);
+            turned = Math.Min(1, turned + ControlFade * Time.delta);
+            FollowRail(turned);
             if (!isAnimating) playerStats.phase = PlayerPhase.Gone;
             yield return null;
         }

@@ -14,7 +14,8 @@ public sealed class MovFlemSnek : EnemyBehaviour
     /// <summary>Once more, and it would come up under the ship.</summary>
     const int Leaps = 3;
 
-    const float BoilInside = 0.4f;
+    /// <summary>The bubbles are seen before walls and pillars, above the melt and inside the picture.</summary>
+    const float BoilDepth = -3, AboveMelt = 1, BoilInside = 1.7f;
 
     [Needed] public Template tail = null!;
 
@@ -45,9 +46,11 @@ public sealed class MovFlemSnek : EnemyBehaviour
         if (state == State.Leaping) Fly();
     }
 
-    /// <summary>The melt may lie below the picture.</summary>
-    static void Warn(Vector3 place) =>
-        Pool.Spawn(LavaTemplates.Boil, place with { Y = MathF.Max(place.Y, view.BorderBottom + BoilInside) });
+    static void Warn(Vector3 place)
+    {
+        float melt = World.current.Find<LavaWave>()?.SurfaceAt(place.X) ?? place.Y;
+        Pool.Spawn(LavaTemplates.Boil, new(place.X, MathF.Max(melt + AboveMelt, view.BorderBottom + BoilInside), BoilDepth));
+    }
 
     void Leap()
     {

@@ -28,16 +28,18 @@ public sealed class LavaWave : Component
     public static float HeightAt(float x) =>
         0.75f * MathF.Sin(x * MathF.Tau / Length) + 0.45f * MathF.Sin(x * 2 * MathF.Tau / Length + 1) + 0.15f * MathF.Sin(x * 5 * MathF.Tau / Length);
 
+    /// <summary>How high the melt stands now, anywhere in the plane of play.</summary>
+    public float SurfaceAt(float x) => owner.position.Y + HeightAt(x + rolled);
+
     protected override void OnCreated() => waving = [.. goSurfaceColliders.Where(point => point.Get<LavaWaveIntermediateCollider>() == null)];
 
     protected override void OnFrame()
     {
         rolled += Pace * animSpeed * Time.delta;
         owner.position = owner.position with { X = entCenter.position.X };
-        float shift = (owner.position.X + rolled) % Length;
-        goSurface.localPosition = new Vector3(-shift, 0, 0);
+        goSurface.localPosition = new Vector3(-((owner.position.X + rolled) % Length), 0, 0);
         foreach (var segment in waving)
-            segment.position = new Vector3(segment.position.X, owner.position.Y + HeightAt(segment.localPosition.X + shift), entCenter.position.Z);
+            segment.position = new Vector3(segment.position.X, SurfaceAt(segment.position.X), entCenter.position.Z);
         for (int i = 1; i < goSurfaceColliders.Length; i++)
         {
             var (segment, next) = (goSurfaceColliders[i - 1], goSurfaceColliders[i]);
