@@ -133,4 +133,19 @@ public class HazardTests
         play.Step(160);
         Assert.Equal(missiles, play.Count<Enm_ProjectileMove>());
     }
+
+    [Fact]
+    public void NobodyGetsMissilesAtArmsLength()
+    {
+        using var play = InFlight(difficulty: 3);
+        var floater = play.LetOut(EnemyTemplates.MissileFloater, new(10, 0, 0)).enmChildren[0];
+        for (int step = 0; step < 200; step++)
+        {
+            play.ship.owner.position = floater.position - new Vector3(5, 0, 0);
+            play.Step();
+        }
+        Assert.Equal(0, play.Count<Enm_ProjectileMove>());
+        play.ship.owner.position -= new Vector3(5, 0, 0);
+        play.StepUntil(() => play.Count<Enm_ProjectileMove>() == 4, seconds: 1);
+    }
 }
