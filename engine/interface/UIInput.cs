@@ -16,6 +16,9 @@ public sealed class UIInput : Component
     bool wasHeld, stickIsOut;
     UISlider? dragged;
 
+    /// <summary>Whether a stick is pushed: a hand that trembles still pushes once.</summary>
+    public static bool IsOut(float way, bool wasOut) => MathF.Abs(way) > (wasOut ? StickRest : StickStep);
+
     protected internal override void OnEnabled()
     {
         lastPointer = Input.pointer;
@@ -53,13 +56,13 @@ public sealed class UIInput : Component
     {
         var player = Input.player;
         float x = player.Axis(horizontal), y = player.Axis(vertical), far = MathF.Max(MathF.Abs(x), MathF.Abs(y));
-        bool steps = far > StickStep && !stickIsOut;
-        stickIsOut = far > (stickIsOut ? StickRest : StickStep);
+        bool wasOut = stickIsOut;
+        stickIsOut = IsOut(far, wasOut);
         if (player.Pressed(up)) return Way.Up;
         if (player.Pressed(down)) return Way.Down;
         if (player.Pressed(left)) return Way.Left;
         if (player.Pressed(right)) return Way.Right;
-        if (!steps) return null;
+        if (!stickIsOut || wasOut) return null;
         return MathF.Abs(x) > MathF.Abs(y) ? x > 0 ? Way.Right : Way.Left : y > 0 ? Way.Up : Way.Down;
     }
 

@@ -3,8 +3,6 @@ namespace Shardwake;
 /// <summary>A line that is stepped left and right: by keys, by the stick once a push, and by clicks on either side of its value.</summary>
 public sealed class BrowseLine : Component
 {
-    const float StickStep = 0.8f;
-
     [Needed] public UIButton button = null!;
     [Needed] public UIImage leftArrow = null!, rightArrow = null!;
 
@@ -12,7 +10,7 @@ public sealed class BrowseLine : Component
     public Func<int, bool> canStep = static _ => true;
     public Action<int>? stepped;
 
-    /// <summary>What a key that confirms does; nothing lets it go on to the right.</summary>
+    /// <summary>What a key that confirms does, or a click on the name; nothing lets it go on to the right.</summary>
     public Action? confirmed;
 
     /// <summary>While the last step can still be seen a click waits, and a key is lost.</summary>
@@ -30,8 +28,9 @@ public sealed class BrowseLine : Component
     protected override void OnFrame()
     {
         float stick = Input.player.Axis(Actions.Horizontal);
-        bool pushes = MathF.Abs(stick) > StickStep && !stickIsOut;
-        stickIsOut = MathF.Abs(stick) > StickStep;
+        bool wasOut = stickIsOut;
+        stickIsOut = UIInput.IsOut(stick, wasOut);
+        bool pushes = stickIsOut && !wasOut;
         if (isMoving()) return;
         if (request != 0 || ReferenceEquals(Focus.current, button) && !Focus.isBlocked)
         {
@@ -43,19 +42,15 @@ public sealed class BrowseLine : Component
         rightArrow.color = Arrow(1);
     }
 
-    /// <summary>The mouse tells which way.</summary>
+    /// <summary>On the value the mouse tells which way. On the name a click is as good as a key.</summary>
     void Click()
     {
-        if (!Input.pointerHeld && confirmed != null)
-        {
-            confirmed();
-            return;
-        }
-        float middle = (Place(leftArrow).max.X + Place(rightArrow).min.X) / 2;
-        Browse(Input.pointerHeld && Canvas.FromScreen(Input.pointer).X < middle ? -1 : 1);
+        var value = leftArrow.owner.parent!.Get<UIRect>()!.worldRect;
+        float x = Canvas.FromScreen(Input.pointer).X;
+        if (Input.pointerHeld && x >= value.min.X) Browse(x < value.center.X ? -1 : 1);
+        else if (confirmed != null) confirmed();
+        else Browse(1);
     }
-
-    static Rect Place(UIImage arrow) => arrow.owner.Get<UIRect>()!.worldRect;
 
     void Step(int way)
     {

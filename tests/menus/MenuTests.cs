@@ -125,9 +125,12 @@ public class MenuTests : IDisposable
         Choose("label_mm_b_mainmission");
         Assert.Equal("label_gen_start", line);
         play.Press(Actions.Up);
-        play.Hold(Actions.Horizontal);
-        play.Step(30);
-        play.Release(Actions.Horizontal);
+        // a hand that trembles pushes once
+        foreach (float push in new[] { 1, 0.7f, 1, 0 })
+        {
+            play.Hold(Actions.Horizontal, push);
+            play.Step(10);
+        }
         Assert.Equal(2, play.game.difficulty);
         play.Press(Actions.Up);
         for (int i = 0; i < 5; i++) play.Press(Actions.Right);
@@ -240,6 +243,8 @@ public class MenuTests : IDisposable
         Click("label_mm_b_difficulty", 0.9f);
         Click("label_mm_b_difficulty", 0.52f);
         Assert.Equal(2, play.game.difficulty);
+        Click("label_mm_b_difficulty", 0.1f);
+        Assert.Equal(3, play.game.difficulty);
         Click("label_gen_back", 0.5f);
         Assert.Equal("", screen);
         Click("label_mm_b_achievements", 0.5f);
