@@ -62,8 +62,8 @@ sealed class Questions(Players players)
     void Answer(Question question, int answer)
     {
         if (question != open || !question.isAsked()) return;
-        if (answer == Yes) question.accept();
-        else if (answer == No) question.decline();
+        if (answer == Yes) Ui.Confirm(question.accept);
+        else if (answer == No) Ui.Confirm(question.decline);
     }
 
     static string Text(string key) => LocalizationManager.instance.GetLocalizedValue(key);

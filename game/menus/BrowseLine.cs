@@ -48,7 +48,7 @@ public sealed class BrowseLine : Component
         var value = leftArrow.owner.parent!.Get<UIRect>()!.worldRect;
         float x = Canvas.FromScreen(Input.pointer).X;
         if (Input.pointerHeld && x >= value.min.X) Browse(x < value.center.X ? -1 : 1);
-        else if (confirmed != null) confirmed();
+        else if (confirmed != null) Ui.Confirm(confirmed);
         else Browse(1);
     }
 
@@ -56,6 +56,7 @@ public sealed class BrowseLine : Component
     {
         if (!canStep(way)) return;
         stepped?.Invoke(way);
+        Audio.Play(Sounds.MenuMove, Camera.main!.owner);
         if (MenuShards.exists) MenuShards.instance.Nudge(way);
     }
 

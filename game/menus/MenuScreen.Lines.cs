@@ -30,17 +30,8 @@ public sealed partial class MenuScreen
         return screen;
     }
 
-    public UIButton Line(string key, Action clicked, float height = Tall)
-    {
-        var button = owner.Button(key, TopLeft, x, -y, LineWidth, clicked, height);
-        button.clicked = () =>
-        {
-            Audio.Play(Sounds.MenuConfirm, Camera.main!.owner);
-            MenuShards.instance.Knock();
-            clicked();
-        };
-        return Join(button, height);
-    }
+    public UIButton Line(string key, Action clicked, float height = Tall) =>
+        Join(owner.Button(key, TopLeft, x, -y, LineWidth, () => Confirm(clicked), height), height);
 
     /// <summary>A line that opens another screen, which leads back here.</summary>
     public UIButton Line(string key, MenuScreen next, float height = Tall)
@@ -49,7 +40,10 @@ public sealed partial class MenuScreen
         return Line(key, () => Open(next.owner), height);
     }
 
-    public UIButton BackLine() => Join(owner.Button("label_gen_back", TopLeft, x, -y, LineWidth, GoBack, Low), Low);
+    public UIButton BackLine() => BackLine("label_gen_back", GoBack);
+
+    /// <summary>The way back has a sound of its own, which keys play as well.</summary>
+    public UIButton BackLine(string key, Action goBack) => Join(owner.Button(key, TopLeft, x, -y, LineWidth, goBack, Low), Low);
 
     /// <summary>Its name on the left; on the right a value between two arrows, which starts at 1.</summary>
     public ValueLine Values(string key, string[] keys, Func<int> read, Action<int> write)
@@ -82,15 +76,15 @@ public sealed partial class MenuScreen
     public ValueLine Difficulty() => Values("label_mm_b_difficulty", MenuTexts.Difficulties,
         static () => game.difficulty, static value => game.difficulty = value);
 
-    /// <summary>From 0 to 1, by keys or by dragging.</summary>
-    public void Slider(string key, Func<float> read, Action<float> write)
+    /// <summary>From 0 to 1, by keys or by dragging. Each step is heard.</summary>
+    public void Slider(string key, Func<float> read, Action<float> write, string sound = Sounds.MenuMove)
     {
         hints |= Hints.Change;
         var button = Named(key);
         var slider = new UISlider { bar = button.owner.Track("Bar", Right, -86, 0, 164, 14, FlightPanels.EnergyFill) };
         var number = button.owner.Text("Number", Right, -22, 0, 56, LetterSize, UIColors.Text);
         Colour(button, number);
-        button.owner.Add(slider).Add(new SliderLine { slider = slider, number = number, read = read, write = write });
+        button.owner.Add(slider).Add(new SliderLine { slider = slider, number = number, read = read, write = write, sound = sound });
     }
 
     /// <summary>Below the lines: what can only be read.</summary>

@@ -62,16 +62,8 @@ public sealed class MenuShards : Singleton<MenuShards>
     protected override void OnFrame()
     {
         circle = (circle + CircleSpeed * Time.Step) % 360;
-        Follow(Focus.current);
+        chosen = Focus.current ?? chosen;
         for (int i = 0; i < shards.Length; i++) Move(i, Target(i));
-    }
-
-    void Follow(UIButton? now)
-    {
-        if (now == null || ReferenceEquals(now, chosen)) return;
-        // the first line of a screen is chosen by the screen, not by the player
-        if (chosen?.owner.parent == now.owner.parent) Audio.Play(Sounds.MenuMove, eye);
-        chosen = now;
     }
 
     Vector3 Target(int shard)

@@ -34,16 +34,17 @@ public static class OptionScreens
             rows[here][here].normal = UIColors.Chosen;
             for (int there = 0; there < rows.Length; there++)
             {
+                if (there == here) continue;
                 var (next, tab) = (screens[there], rows[there][there]);
-                rows[here][there].clicked = () => screen.Change(next, tab);
+                rows[here][there].clicked = () => Confirm(() => screen.Change(next, tab));
             }
         }
     }
 
     static void AddAudio(MenuScreen screen)
     {
-        screen.Slider("label_opt_master", () => game.volMaster, value => SetVolume(ref game.volMaster, value, Sounds.ShotLaser));
-        screen.Slider("label_opt_sounds", () => game.volSound, value => SetVolume(ref game.volSound, value, Sounds.ShotLaser));
+        screen.Slider("label_opt_master", () => game.volMaster, value => SetVolume(ref game.volMaster, value), Sounds.ShotLaser);
+        screen.Slider("label_opt_sounds", () => game.volSound, value => SetVolume(ref game.volSound, value), Sounds.ShotLaser);
         screen.Slider("label_opt_music", () => game.volMusic, value => SetVolume(ref game.volMusic, value));
         screen.Slider("label_opt_speech", () => game.volSpeech, value => SetVolume(ref game.volSpeech, value));
         AddFoot(screen, new() { keys = ["MasterVolume", "SfxVolume", "MusicVolume", "SpeechVolume"], withoutDefault = ["MasterVolume"] });
@@ -102,10 +103,9 @@ public static class OptionScreens
         screen.BackLine();
     }
 
-    static void SetVolume(ref float volume, float value, string sample = "")
+    static void SetVolume(ref float volume, float value)
     {
         volume = value;
         game.ApplyVolumeValues();
-        Audio.Play(sample, Camera.main!.owner);
     }
 }

@@ -7,6 +7,7 @@ public sealed class SliderLine : Component
     [Needed] public UIText number = null!;
     [Needed] public Func<float> read = null!;
     [Needed] public Action<float> write = null!;
+    public string sound = "";
 
     float shown;
 
@@ -14,7 +15,11 @@ public sealed class SliderLine : Component
 
     protected override void OnFrame()
     {
-        if (slider.value != shown) write(slider.value);
+        if (slider.value != shown)
+        {
+            write(slider.value);
+            Audio.Play(sound, Camera.main!.owner);
+        }
         Show();
     }
 

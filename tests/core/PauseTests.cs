@@ -28,6 +28,17 @@ public class PauseTests
     }
 
     [Fact]
+    public void EveryPressInAPauseIsHeardOnce()
+    {
+        using var play = InFlight();
+        var heard = new List<string>();
+        Audio.listener = heard.Add;
+        foreach (int action in new[] { Actions.Pause, Actions.Down, Actions.Up, Actions.Confirm }) play.Press(action);
+        Audio.listener = null;
+        Assert.Equal([Sounds.Pause, Sounds.MenuMove, Sounds.MenuMove, Sounds.Resume], heard);
+    }
+
+    [Fact]
     public void LightStandsStillInAPause()
     {
         using var play = InFlight(141);

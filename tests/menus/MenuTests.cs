@@ -147,6 +147,8 @@ public class MenuTests : IDisposable
         Choose("label_mm_b_options");
         play.Press(Actions.Left);
         Assert.Equal(0.4f, play.game.volMaster, 3);
+        // which is open already
+        Choose("label_opt_audio");
         Choose("label_gen_undo");
         Assert.Equal(0.5f, play.game.volMaster);
         Choose("label_gen_defaults");
@@ -174,6 +176,22 @@ public class MenuTests : IDisposable
         play.Press(Actions.Back);
         play.Step(2);
         Assert.Equal(("", "label_mm_b_options"), (screen, line));
+    }
+
+    [Fact]
+    public void EveryPressIsHeardOnce()
+    {
+        OpenMenu();
+        Choose("label_mm_b_options");
+        var heard = new List<string>();
+        Audio.listener = heard.Add;
+        foreach (int action in new[] { Actions.Up, Actions.Right, Actions.Confirm, Actions.Down, Actions.Right, Actions.Back })
+        {
+            play.Press(action);
+            play.Step(2);
+        }
+        Audio.listener = null;
+        Assert.Equal([Sounds.MenuMove, Sounds.MenuMove, Sounds.MenuConfirm, Sounds.MenuMove, Sounds.MenuMove, Sounds.MenuBack], heard);
     }
 
     [Fact]

@@ -44,6 +44,9 @@ public sealed class UIManager : Component
     [Needed] public SceneObject bossRushUI = null!;
     [Needed] public UIText textBossRushTime = null!;
 
+    /// <summary>Where the player was in the last frame.</summary>
+    UIButton? chosen;
+
     /// <summary>Nothing of a flight is shown: menus, cutscenes, loading.</summary>
     public void HidePanels()
     {
@@ -57,6 +60,16 @@ public sealed class UIManager : Component
     {
         var glow = playerHpDamageImage.color;
         if (glow.a > 0) playerHpDamageImage.color = glow.WithAlpha(Math.Max(0, glow.a - Time.delta / DamageFlashSeconds));
+    }
+
+    /// <summary>Steps from line to line are heard, on every screen.</summary>
+    protected override void OnLateFrame()
+    {
+        var (before, now) = (chosen, Focus.current);
+        chosen = now;
+        if (before == null || now == null || ReferenceEquals(before, now)) return;
+        // the first line of a screen is chosen by the screen, not by the player
+        if (before.owner.parent == now.owner.parent) Audio.Play(Sounds.MenuMove, Camera.main!.owner);
     }
 
     /// <summary>Writes score and lives.</summary>

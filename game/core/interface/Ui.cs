@@ -83,6 +83,14 @@ public static class Ui
         return button;
     }
 
+    /// <summary>Does what the player has chosen, and lets it be heard.</summary>
+    public static void Confirm(Action chosen)
+    {
+        Audio.Play(Sounds.MenuConfirm, Camera.main!.owner);
+        if (MenuShards.exists) MenuShards.instance.Knock();
+        chosen();
+    }
+
     /// <summary>A bar that can only be read.</summary>
     public static UISlider Bar(this SceneObject parent, string name, Vector2 place, float x, float y, float width, float height, Picture fill)
     {

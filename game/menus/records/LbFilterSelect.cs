@@ -23,7 +23,7 @@ public sealed class LbFilterSelect : Component
         LbFilterLines.Add(screen, boards, wraps: false, confirmed: select.ApplyLbFilterSettings);
         screen.y += Margin;
         screen.Line("label_gen_apply", select.ApplyLbFilterSettings, MenuScreen.Low);
-        screen.Line("label_gen_cancel", select.RestoreOriginalSettings, MenuScreen.Low);
+        screen.BackLine("label_gen_cancel", select.RestoreOriginalSettings);
         cover.owner.Get<UIRect>()!.size.Y = screen.y - MenuScreen.UpperEdge + 2 * Margin;
         screen.owner.Add(select);
         return screen;

@@ -30,7 +30,7 @@ public sealed class MMAchHandler : Component
             badges[i].owner.Image("Icon", null, Center, 0, 0, BadgeSize - 14, BadgeSize - 14);
             badges[i].clicked = () =>
             {
-                if (game.achievementStatus[index]) gallery.ShowSpecific(index);
+                if (game.achievementStatus[index]) Confirm(() => gallery.ShowSpecific(index));
             };
         }
         screen.first = badges[0];

@@ -89,8 +89,8 @@ public sealed class MMLeaderboardsHandler : Component
     protected override void OnFrame()
     {
         if (!controls.isInteractable || Focus.isBlocked) return;
-        if (Input.player.Pressed(Actions.GaugeShot)) RefreshLines();
-        else if (Input.player.Pressed(Actions.Attract)) ShowLbFilterSelector();
+        if (Input.player.Pressed(Actions.GaugeShot)) Confirm(RefreshLines);
+        else if (Input.player.Pressed(Actions.Attract) && goLbFilterSelector != null) Confirm(ShowLbFilterSelector);
     }
 
     protected override void OnLateFrame()
@@ -104,9 +104,8 @@ public sealed class MMLeaderboardsHandler : Component
 
     public void ShowLbFilterSelector()
     {
-        if (goLbFilterSelector == null) return;
         controls.isInteractable = screen.allowBackwards = false;
-        goLbFilterSelector.active = true;
+        goLbFilterSelector!.active = true;
     }
 
     public void LeaveFilter(bool isNew)

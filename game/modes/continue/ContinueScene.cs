@@ -77,8 +77,8 @@ public static class ContinueScene
         var title = canvas.Label("label_cont_question", Bottom, 0, 290, 900, 54);
         title.color = UIColors.Text;
         var answers = canvas.Box("Answers", Bottom, 0, 200, 720, 68);
-        var yes = answers.Button("label_gen_yes", Left, 0, 0, 350, manager.ExecAnswerYes, 68);
-        answers.Button("label_gen_no", Right, 0, 0, 350, manager.ExecAnswerNo, 68);
+        var yes = answers.Button("label_gen_yes", Left, 0, 0, 350, () => Confirm(manager.ExecAnswerYes), 68);
+        answers.Button("label_gen_no", Right, 0, 0, 350, () => Confirm(manager.ExecAnswerNo), 68);
         var choice = new UnaskedChoice { group = new CanvasGroup(), first = yes };
         answers.Add(choice.group).Add(choice);
         var left = canvas.Text("Credits", Bottom, 0, 142, 700, 26, UIColors.Label);

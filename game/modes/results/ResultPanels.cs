@@ -49,7 +49,7 @@ public static class ResultPanels
         content.choices = panel.Box("Choices", Bottom, 0, 28, Width - 2 * Margin, 64);
 
         float width = (Width - 2 * Margin + ButtonGap) / ways.Length;
-        UIButton[] buttons = [.. ways.Select((way, i) => content.choices.Button(way.key, Left, i * width, 0, width - ButtonGap, way.clicked))];
+        UIButton[] buttons = [.. ways.Select((way, i) => content.choices.Button(way.key, Left, i * width, 0, width - ButtonGap, () => Confirm(way.clicked)))];
         var choice = new UnaskedChoice { group = new CanvasGroup(), first = buttons[first] };
         content.choices.Add(choice.group).Add(choice);
         return panel.Add(group).Add(content.fader).Add(content);

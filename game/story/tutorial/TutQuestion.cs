@@ -21,8 +21,8 @@ public sealed class TutQuestion : Component
             // the ship flies on below it
             question.box = canvas.PanelBox("Panel", Center, 0, 215, 760, 250);
             question.box.Label(title, Top, 0, -40, 700, 36).color = UIColors.Text;
-            var yes = question.box.Button("label_gen_yes", Bottom, -180, 42, 320, question.SendYes);
-            question.box.Button("label_gen_no", Bottom, 180, 42, 320, question.SendNo);
+            var yes = question.box.Button("label_gen_yes", Bottom, -180, 42, 320, () => Confirm(question.SendYes));
+            question.box.Button("label_gen_no", Bottom, 180, 42, 320, () => Confirm(question.SendNo));
             question.box.active = false;
             var choice = new UnaskedChoice { group = new CanvasGroup(), first = yes };
             question.box.Add(choice.group).Add(choice);
