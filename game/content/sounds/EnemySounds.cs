@@ -41,7 +41,7 @@ static class EnemySounds
             new(Saw, 62, 247) { glide = 1.3f, copies = 3, attack = 0.7f, hold = 0.4f, decay = 0.3f, lowPass = 200, lowPassTo = 1800, lowPassTime = 1 },
             new(Sine, 185, 740) { glide = 1.3f, attack = 0.9f, hold = 0.2f, decay = 0.3f, vibrato = 0.4f, vibratoRate = 17, volume = 0.7f },
         },
-        new(Sounds.LaserFire, 1.2f, volume: -4, spread: 0.2f, limit: 2, drive: 2, room: 0.2f)
+        new(Sounds.LaserFire, 1.2f, volume: -4, spread: 0.2f, limit: 2, apart: 15, drive: 2, room: 0.2f)
         {
             new(Saw, 220, 73) { glide = 0.25f, copies = 4, apart = 0.5f, hold = 0.3f, decay = 0.8f, lowPass = 2600, lowPassTo = 700, lowPassTime = 0.5f },
             new(Sine, 120, 41) { glide = 0.2f, hold = 0.2f, decay = 0.8f, volume = 0.7f },

@@ -41,7 +41,7 @@ static class WheelSounds
             new(Sine, 110, 37) { glide = 0.25f, hold = 0.9f, decay = 0.5f, volume = 0.8f },
             new(Hiss) { hold = 0.9f, decay = 0.5f, lowPass = 2600, lowPassTo = 800, lowPassTime = 0.4f, volume = 0.5f },
         },
-        new(Sounds.FireBall, 1.1f, volume: -6, spread: 0.4f, limit: 3, drive: 1.6f, room: 0.15f)
+        new(Sounds.FireBall, 1.1f, volume: -6, spread: 0.4f, limit: 3, apart: 10, drive: 1.6f, room: 0.15f)
         {
             new(Sine, 150, 42) { glide = 0.25f, decay = 0.8f, volume = 1.2f },
             new(Hiss) { attack = 0.04f, decay = 0.9f, lowPass = 2600, lowPassTo = 400, lowPassTime = 0.6f },

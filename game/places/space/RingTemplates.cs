@@ -3,7 +3,8 @@ namespace Shardwake;
 /// <summary>The three great rings that the fleet's way leads through.</summary>
 public static class RingTemplates
 {
-    const float Lean = 20, Radius = 6.2f, Margin = 50;
+    public const float Radius = 6.2f;
+    const float Lean = 20, Margin = 50;
 
     /// <summary>The field is as deep as a leaning ring, so that what is seen to be hit is hit.</summary>
     const float Depth = 5;

@@ -73,7 +73,8 @@ public sealed class S01_SpaceRings : Component
         foreach (var sparks in pfxActive)
             if (glowProg > ParticlesFrom && !sparks.isPlaying) sparks.Play();
         if (!Clock.CountDown(ref flashTimer)) return;
-        Audio.Play(sndGrpFlasher, owner.position);
+        // all rings strike at the same moment, also those that are still ahead
+        if (view.CheckPosOffset(owner, RingTemplates.Radius, RingTemplates.Radius)) Audio.Play(sndGrpFlasher, owner.position);
         flashTimer = durationActive;
         SetDischarge(true);
     }

@@ -57,6 +57,7 @@ public sealed partial class B02Mid_RigidCore : EnemyBehaviour
     protected override void OnStarted()
     {
         from = OnScreen(0, -300, Behind) with { X = view.BorderLeft - 800 * Lib.vadDistFac };
+        owner.position = from;
         hpMax = hpManager.enemyHP;
         Sound(Sounds.PassBy);
     }

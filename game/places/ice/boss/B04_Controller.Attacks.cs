@@ -57,7 +57,7 @@ public sealed partial class B04_Controller
             else
                 FireLaser(mouth, mouth + new Vector3(-250, isUpper ? -100 : 100, 0) * Lib.vadDistFac);
         }
-        Sound(weapon == Weapon.Rebound ? Sounds.FireBall : Sounds.LaserFire);
+        Sound(weapon == Weapon.Rebound ? Sounds.FireBall : Sounds.LaserCharge);
         var (least, most) = Difficulty.Pick((2.5f, 3f), (1.5f, 2f), (0.8f, 1f));
         shotTimer = weapon == Weapon.Rebound ? Rng.Range(least, most) : LaserInterval;
     }
@@ -139,6 +139,7 @@ public sealed partial class B04_Controller
             yield return null;
         }
         currentRotateSpeed = 0;
+        Sound(Sounds.Clang);
         game.perlinHandler.PerlinShake(CameraShakes.Large);
         yield return Wait.Seconds(8 / Lib.vadTimeFac);
         foreach (var tube in bgTubes) tube.bgSpeed = 0;

@@ -45,6 +45,7 @@ public sealed class B04_TwoStepLaser : Component
                 break;
             case State.Aiming when mayGoOn:
                 (state, timer) = (State.Flying, LongestFlight);
+                Audio.Play(Sounds.LaserFire, front);
                 game.rumblePresets.RumbleWpnLaser();
                 break;
             case State.Flying:
