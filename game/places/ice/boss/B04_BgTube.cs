@@ -8,7 +8,7 @@ public sealed class B04_BgTube : Component
     [Needed] public B04_Controller controller = null!;
     [Needed] public Renderer lamps = null!;
 
-    /// <summary>One of them hums for both.</summary>
+    /// <summary>One of them hums for all.</summary>
     public AudioSource? hum;
 
     /// <summary>After so many units it looks the same.</summary>
