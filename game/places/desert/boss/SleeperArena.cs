@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Under the ruins, where daylight and sand come in by the hole that the ship came through.</summary>
 public static class SleeperArena
 {
-    static readonly Vector3 shipComes = new(-34, 9, 10), shipSpeed = new(10, -2.4f, -1);
+    static readonly Vector3 shipComes = new(-34, 9, 10), shipSpeed = new(10, -1.6f, -3.6f);
 
     /// <summary>All around it; it turns so slowly that one doubts it.</summary>
     public static readonly Template Wall = new("DenWall", o => o
