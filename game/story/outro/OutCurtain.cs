@@ -10,6 +10,8 @@ public sealed class OutCurtain : Component
 
     [Needed] public SceneObject ship = null!;
 
+    Renderer[] lights = [];
+
     public bool isDrawn;
     public bool isClosed => look.color.a == 1;
 
@@ -20,12 +22,20 @@ public sealed class OutCurtain : Component
         return curtain;
     }
 
+    /// <summary>It opens before this place. What shines there would be seen through it: that goes out with the rest.</summary>
+    public void OpenBefore(SceneObject place)
+    {
+        isDrawn = false;
+        lights = [.. place.All<Renderer>().Where(light => light.surface.blend == Blend.Additive)];
+    }
+
     protected override void OnLateFrame()
     {
         float alpha = look.color.a;
         Clock.Advance(ref alpha, isDrawn ? RatePerTick : -RatePerTick);
         look.color = Color.Black.WithAlpha(alpha);
         look.enabled = alpha > 0;
+        foreach (var light in lights) light.color = light.color.WithAlpha(1 - alpha);
         var eye = Camera.main!.owner;
         owner.position = ship.position + eye.forward * Behind;
         owner.rotation = eye.rotation;

@@ -102,7 +102,7 @@ public static class Outro
     /// <summary>Five places drift by behind the ship. Between them the world goes dark, the ship doesn't.</summary>
     static Shot[] WayHome(Scene scene, OutroCast cast, Veil veil)
     {
-        SceneObject lava = View("lava", new(-275, 9, 0)), ice = View("ice", new(-170, 11, 0)),
+        SceneObject lava = View("lava", new(-275, 9, 0)), ice = View("ice", new(-170, 12, 0)),
             hive = View("hive", new(330, -32, 0)), desert = View("desert", new(270, 0, 0));
         var fleet = scene.Add("Fleet", o => o
             .Child("Station", at: new(-95, 9, 80), build: s => s.Add(new MeshRenderer(FleetModels.Station) { surface = Surfaces.Hull })));
@@ -119,7 +119,7 @@ public static class Outro
             shows = [cast.ship, cast.curtain.owner, place],
             light = light,
             sky = sky,
-            cues = [new(0, () => cast.curtain.isDrawn = false), .. cues, new(10, () => cast.curtain.isDrawn = true)],
+            cues = [new(0, () => cast.curtain.OpenBefore(place)), .. cues, new(10, () => cast.curtain.isDrawn = true)],
             until = () => cast.curtain.isClosed,
             each = t =>
             {
