@@ -25,6 +25,7 @@ public static class ResultPanels
         var all = canvas.Box("Panels", Center, 0, 0, 1920, 1080);
         var shade = all.Image("Shade", null, Center, 0, 0, 1920, 1080);
         shade.color = Color.Black.WithAlpha(0.25f);
+        FadeIn(shade.owner);
         ui.resultScreenManager = new ResultScreenManager
         {
             goResultsContainer = all,
@@ -42,8 +43,7 @@ public static class ResultPanels
     static SceneObject Panel(SceneObject parent, RevealPanel content, float height, int first)
     {
         var panel = parent.Image(content.GetType().Name, glass, Bottom, 0, LowerEdge, Width, height).owner;
-        var group = new CanvasGroup();
-        content.fader = new Fader { group = group, speed = 1.7f, start = 0 };
+        content.fader = FadeIn(panel);
         content.heading = panel.Text("Heading", Top, 0, -28, Width - 2 * Margin, 46, UIColors.Text);
         content.heading.isBold = true;
         content.choices = panel.Box("Choices", Bottom, 0, 28, Width - 2 * Margin, 64);
@@ -52,6 +52,13 @@ public static class ResultPanels
         UIButton[] buttons = [.. ways.Select((way, i) => content.choices.Button(way.key, Left, i * width, 0, width - ButtonGap, () => Confirm(way.clicked)))];
         var choice = new UnaskedChoice { group = new CanvasGroup(), first = buttons[first] };
         content.choices.Add(choice.group).Add(choice);
-        return panel.Add(group).Add(content.fader).Add(content);
+        return panel.Add(content);
+    }
+
+    static Fader FadeIn(SceneObject part)
+    {
+        var fader = new Fader { group = new CanvasGroup(), speed = 1.7f, start = 0 };
+        part.Add(fader.group).Add(fader);
+        return fader;
     }
 }

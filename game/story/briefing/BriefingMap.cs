@@ -26,8 +26,8 @@ public sealed class BriefingMap
         }
         var ring = story["map"].Find("BRF_RING_MDL")!;
         ring.Add(new Flicker { rend = ring.Get<Renderer>()!, alphaSeed = 255, alphaSpeed = 15, alphaMin = 0.7f });
-        story["anomaly"].Add(new BrfAnomaly());
-        story["shards"].Add(new RotateConstantly(0, 0, 1));
+        story["anomaly"].Add(new BrfAnomaly()).Add(new BrfSign());
+        story["shards"].Add(new RotateConstantly(0, 0, 1)).Add(new BrfSign());
         foreach (var part in story["ship"].children) part.localEulerAngles = new(0, -90, 0);
         foreach (var (name, set) in story.sets) set.active = name == "map";
         foreach (var way in this.ways) way.owner.active = false;

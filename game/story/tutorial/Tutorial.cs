@@ -8,6 +8,9 @@ public static class Tutorial
     /// <summary>The second of the film's music that waits for an answer.</summary>
     const float MusicAtQuestion = 28;
 
+    /// <summary>How far the film's ship falls back, and which share of that in a second.</summary>
+    const float Behind = 24, FallRate = 1.4f;
+
     static readonly Vector3 middle = new(-398.13f, 8.829f, 0);
     static readonly CameraPose play = new(new(-398.13f, 8.829f, -20), middle);
 
@@ -53,8 +56,23 @@ public static class Tutorial
         ui.tppManager.AbortAllTppMessages();
         ui.tppManager.Say(learns ? Ziri.LessonsAccepted : Ziri.LessonsDeclined);
         yield return Wait.Until(() => !ui.tppManager.messageWindowActive);
-        if (!learns) director.leave = Leave;
-        else if (stage.startPlaylist != Playlists.Tutorial) game.StartPlaylist(stage.startPlaylist = Playlists.Tutorial);
+        if (!learns)
+        {
+            director.leave = Leave;
+            yield break;
+        }
+        if (stage.startPlaylist != Playlists.Tutorial) game.StartPlaylist(stage.startPlaylist = Playlists.Tutorial);
+        yield return FallBack(ship);
+    }
+
+    /// <summary>Out of the picture, into which the player's own comes a moment later.</summary>
+    static IEnumerator FallBack(IntroShip ship)
+    {
+        for (float progress = 0; !Clock.AdvanceInSeconds(ref progress, FallRate);)
+        {
+            ship.Fly(new(Mathfx.Coserp(0, -Behind, progress), 0, 0));
+            yield return null;
+        }
     }
 
     /// <summary>From wherever the film was.</summary>

@@ -1,22 +1,30 @@
 namespace Shardwake;
 
-/// <summary>Great hoops around the fight. They stand until the heart is bare, then tumble round it, and go with it.</summary>
+/// <summary>Great hoops around the fight. They stand until the heart is bare, then tumble round it, until its blast carries them away.</summary>
 public sealed class B06_SpeedTunnel : Component
 {
     public const int Still = 0, Spinning = 1, Gone = -1;
 
-    const float PanPerTick = -2, RollPerTick = 1.5f, SpinUp = 0.03f;
+    const float PanPerTick = -2, RollPerTick = 1.5f, SpinUp = 0.03f, BlastPerTick = 0.12f, OutOfView = 4;
 
     public int state = Still;
 
-    float prog;
+    float prog, blown = 1;
 
     protected override void OnFrame()
     {
-        if (state == Gone) owner.active = false;
-        if (state != Spinning) return;
+        if (state == Gone) Fly();
+        if (state == Still) return;
         Clock.Advance(ref prog, SpinUp);
         foreach (var (i, hoop) in owner.children.Index())
             hoop.Rotate(new Vector3(RollPerTick, PanPerTick, 0) * (prog * Clock.ticks * (i % 2 == 0 ? 0.5f : -0.35f)));
+    }
+
+    void Fly()
+    {
+        float growth = 1 + BlastPerTick * Clock.ticks;
+        foreach (var hoop in owner.children) hoop.localScale *= growth;
+        blown *= growth;
+        owner.active = blown < OutOfView;
     }
 }

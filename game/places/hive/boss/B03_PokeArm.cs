@@ -43,6 +43,7 @@ public sealed class B03_PokeArm : EnemyBehaviour
     {
         (state, timer, progGlow, sndOnce) = (State.Aiming, preconfigId == 1 ? 80 : 90, 0, false);
         (gaze.enabled, gaze.color) = (true, Paints.Amber * 1.4f);
+        glow.localPosition = new Vector3(0, 0, glowStart);
         Sound(Sounds.Gaze);
     }
 
