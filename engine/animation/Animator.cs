@@ -8,6 +8,9 @@ public sealed record AnimationState(string name, float length, bool loops = fals
 
     /// <summary>Moves children along while the state runs.</summary>
     public PoseTrack[] tracks { get; init; } = [];
+
+    /// <summary>Seconds in which the children come from where they were into their tracks.</summary>
+    public float blend { get; init; }
 }
 
 /// <summary>
@@ -22,6 +25,7 @@ public sealed class Animator(params AnimationState[] states) : Component
 
     AnimationState? current = states.FirstOrDefault();
     SceneObject?[]? moved;
+    float blendLeft;
 
     public float speed = 1;
 
@@ -41,7 +45,8 @@ public sealed class Animator(params AnimationState[] states) : Component
         if (found != current) moved = null;
         current = found;
         progress = fromProgress;
-        Pose();
+        blendLeft = found.blend;
+        Pose(blendLeft > 0 ? 0 : 1);
     }
 
     public void Set(string parameter, bool value) => Set(parameter, value ? 1f : 0f);
@@ -49,7 +54,7 @@ public sealed class Animator(params AnimationState[] states) : Component
     public bool GetBool(string parameter) => GetFloat(parameter) != 0;
     public float GetFloat(string parameter) => parameters.GetValueOrDefault(parameter);
 
-    protected internal override void OnCreated() => Pose();
+    protected internal override void OnCreated() => Pose(1);
 
     protected internal override void OnFrame()
     {
@@ -64,7 +69,8 @@ public sealed class Animator(params AnimationState[] states) : Component
         progress += current.length > 0 ? step / current.length : 1;
         // the sum of many small steps must not stop just short
         if (!current.loops) progress = progress > 1 - 1e-5f ? 1 : MathF.Max(0, progress);
-        Pose();
+        blendLeft -= step;
+        Pose(blendLeft > 0 ? step / (blendLeft + step) : 1);
     }
 
     string? NextState()
@@ -74,13 +80,14 @@ public sealed class Animator(params AnimationState[] states) : Component
         return !current.loops && progress >= 1 && speed > 0 ? current.next : null;
     }
 
-    void Pose()
+    /// <param name="share">Of the way from where they are to their tracks.</param>
+    void Pose(float share)
     {
         if (current is not { tracks.Length: > 0 } || owner == null) return;
         moved ??= [.. current.tracks.Select(track => owner.Find(track.child))];
         float at = current.loops ? progress - MathF.Floor(progress) : Math.Clamp(progress, 0, 1);
         for (int i = 0; i < moved.Length; i++)
-            if (moved[i] is { } child) current.tracks[i].Apply(child, at);
+            if (moved[i] is { } child) current.tracks[i].Apply(child, at, share);
     }
 
     AnimationState? Find(string stateName)

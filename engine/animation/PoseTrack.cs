@@ -3,11 +3,11 @@ namespace Shardwake.Engine;
 /// <summary>How one child moves during a state: keys at 0 to 1, eased between. What stays null is left alone.</summary>
 public sealed record PoseTrack(string child, params PoseKey[] keys)
 {
-    internal void Apply(SceneObject target, float at)
+    internal void Apply(SceneObject target, float at, float share)
     {
-        if (Value(at, static key => key.position) is { } position) target.localPosition = position;
-        if (Value(at, static key => key.turn) is { } turn) target.localEulerAngles = turn;
-        if (Value(at, static key => key.scale) is { } scale) target.localScale = scale;
+        if (Value(at, static key => key.position) is { } position) target.localPosition = Vector3.Lerp(target.localPosition, position, share);
+        if (Value(at, static key => key.turn) is { } turn) target.localRotation = Quaternion.Slerp(target.localRotation, Turn.Euler(turn), share);
+        if (Value(at, static key => key.scale) is { } scale) target.localScale = Vector3.Lerp(target.localScale, scale, share);
     }
 
     Vector3? Value(float at, Func<PoseKey, Vector3?> part)

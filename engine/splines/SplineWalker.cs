@@ -3,6 +3,9 @@ namespace Shardwake.Engine;
 /// <summary>Carries its object along a spline, at a steady speed or over a fixed time.</summary>
 public sealed class SplineWalker : Component
 {
+    /// <summary>Half a turn takes a third of a second.</summary>
+    const float RollSpeed = 3 * MathF.PI;
+
     bool told;
 
     public Spline? spline;
@@ -73,6 +76,17 @@ public sealed class SplineWalker : Component
         var place = along.At(t);
         var direction = along.DirectionAt(t);
         owner.position = space?.ToWorld(place) ?? place;
-        if (looksForward) owner.rotation = Turn.Look(space == null ? direction : Vector3.Transform(direction, space.rotation), Vector3.UnitY);
+        if (looksForward) Face(space == null ? direction : Vector3.Transform(direction, space.rotation));
+    }
+
+    /// <summary>Where a curve turns back, up is suddenly on the other side: it rolls there.</summary>
+    void Face(Vector3 direction)
+    {
+        var upright = Turn.Look(direction, Vector3.UnitY);
+        var up = Vector3.Transform(owner.up, Quaternion.Inverse(upright));
+        float roll = MathF.Atan2(-up.X, up.Y), most = RollSpeed * Time.delta;
+        // half a turn could go either way: all show their backs
+        if (roll > 3) roll -= MathF.Tau;
+        owner.rotation = upright * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, roll - Math.Clamp(roll, -most, most));
     }
 }

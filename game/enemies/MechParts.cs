@@ -38,7 +38,7 @@ public static class MechParts
         return o;
     }
 
-    /// <summary>It strides in, settles, leans back with each burst, and rears up at its end.</summary>
+    /// <summary>It strides in, settles, leans back with each burst, and rears up at its end. Its legs swing from one to the next.</summary>
     static Animator Walk()
     {
         static PoseTrack Body(params PoseKey[] keys) => new("Body", keys);
@@ -47,13 +47,21 @@ public static class MechParts
         PoseKey still = new(0, turn: Vector3.Zero), end = new(1, turn: Vector3.Zero);
         return new(
             new AnimationState(MovMechStandard.Stride, 0.9f, loops: true) { tracks = [Leg("Left", -32, 26), Leg("Right", 26, -32)] },
-            new AnimationState(MovMechStandard.InIdle, 0.8f, next: MovMechStandard.Idle) { tracks = [Body(still, new(0.5f, turn: new(12, 0, 0)), end)] },
-            new AnimationState(MovMechStandard.Idle, 1.6f, loops: true) { tracks = [Leg("Left", 8, 14), Leg("Right", 14, 8)] },
+            new AnimationState(MovMechStandard.InIdle, 0.8f, next: MovMechStandard.Idle)
+            {
+                tracks = [Body(still, new(0.5f, turn: new(12, 0, 0)), end), Leg("Left", 8, 8), Leg("Right", 14, 14)],
+                blend = 0.6f,
+            },
+            new AnimationState(MovMechStandard.Idle, 1.6f, loops: true) { tracks = [Leg("Left", 8, 14), Leg("Right", 14, 8)], blend = 0.3f },
             new AnimationState(MovMechStandard.Shoot, 1.7f, next: MovMechStandard.Idle)
             {
                 tracks = [Body(still, new(0.16f, turn: new(9, 0, 0)), new(0.26f, turn: new(-16, 0, 0)), new(0.6f, turn: new(-6, 0, 0)), end)],
             },
-            new AnimationState(MovMechStandard.OutIdle, 0.8f, loops: true) { tracks = [Leg("Left", -20, -34), Leg("Right", -34, -20)] },
-            new AnimationState(MovMechStandard.Die, 1) { tracks = [Body(still, new(1, turn: new(-30, 0, 0))), Leg("Left", 0, 50), Leg("Right", 0, -40)] });
+            new AnimationState(MovMechStandard.OutIdle, 0.8f, loops: true) { tracks = [Leg("Left", -20, -34), Leg("Right", -34, -20)], blend = 0.6f },
+            new AnimationState(MovMechStandard.Die, 1)
+            {
+                tracks = [Body(still, new(1, turn: new(-30, 0, 0))), Leg("Left", 0, 50), Leg("Right", 0, -40)],
+                blend = 0.15f,
+            });
     }
 }

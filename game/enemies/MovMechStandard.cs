@@ -109,7 +109,9 @@ public class MovMechStandard : EnemyBehaviour
             yield return null;
         }
         pfxScorch.Stop();
-        enmKill.explosion = EffectTemplates.BigExplosion;
+        // where it has fallen to, not in the plane of play
+        enmKill.explosion = null;
+        Pool.Spawn(EffectTemplates.BigExplosion, owner.position);
         game.perlinHandler.PerlinShake(CameraShakes.Medium);
         game.rumblePresets.RumbleExploLarge();
     }

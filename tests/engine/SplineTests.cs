@@ -62,6 +62,21 @@ public class SplineTests
     }
 
     [Fact]
+    public void WhoTurnsBackOverTheVerticalRollsUprightAgain()
+    {
+        using var test = new TestWorld();
+        var walker = new SplineWalker { spline = new Spline(Vector3.Zero, new Vector3(-20, 10, 0), new Vector3(0, 20, 0)), duration = 4 };
+        var owner = test.Add("enemy", walker);
+        test.Step();
+        for (var before = owner.up; !walker.done; before = owner.up)
+        {
+            test.Step();
+            Assert.True(Vector3.Dot(before, owner.up) > 0.9f, $"It flips from {before} to {owner.up}.");
+        }
+        Assert.True(owner.up.Y > 0.5f, owner.up.ToString());
+    }
+
+    [Fact]
     public void ATimedWalkWaitsAndEasesOut()
     {
         using var test = new TestWorld();

@@ -67,8 +67,10 @@ public sealed partial class B06_Controller
                 goCore.position = newPos + new Vector3(Shiver(231), Shiver(67), Shiver(174));
                 if (mayAct) Escape();
                 break;
-            case Returns when Glide(goCore, ReturnRate):
-                Enter(SpeedsUp);
+            case Returns:
+                // hits on its way widen the circle
+                newPos = onCircle;
+                if (Glide(goCore, ReturnRate)) Enter(SpeedsUp);
                 break;
             case SpeedsUp when Wind(from: 0, to: rotateSpeedMax):
                 Enter(Circles, rotateInterval);
@@ -94,10 +96,11 @@ public sealed partial class B06_Controller
         hpCheck = hpManagerCore.enemyHP;
         if (state == Returns) return;
         rotateAngle = (rotateAngle + rotateSpeed * rotateDir * Clock.ticks) % 360;
-        goCore.position = rail + Turn.Way(0, float.DegreesToRadians(rotateAngle)) * radius;
+        goCore.position = onCircle;
         goPath.localScale = new Vector3(radius, radius, 1);
     }
 
+    Vector3 onCircle => rail + Turn.Way(0, float.DegreesToRadians(rotateAngle)) * radius;
     float radius => rotateDistanceMax * Lib.vadDistFac * (1 - totalHP / hpMax);
 
     void Answer()
@@ -134,7 +137,7 @@ public sealed partial class B06_Controller
         stage.killBullets = hpManagerCore.isInvulnerable = false;
         collCore.enabled = goPath.active = wake.isEmitting = true;
         attackTimer = AnswerPause;
-        Enter(Returns, from: goCore.position, to: rail);
+        Enter(Returns, from: goCore.position);
     }
 
     void Blast()

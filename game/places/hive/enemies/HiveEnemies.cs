@@ -24,7 +24,7 @@ public static class HiveEnemies
         var mouth = new SceneObject("Mouth") { localPosition = new Vector3(0, 1.5f, 0) };
         mouth.Grown(HiveEnemyModels.HiveTurretMouth, 1.2f);
         for (int bullets = 1; bullets <= 3; bullets++) mouth.Gun(at: new(0, 0, 1), Fan(bullets, 14));
-        o.Enemy(hp: (4, 6, 9), score: 300)
+        o.Enemy(hp: (4, 6, 9), score: 300, margin: 4)
             .Add(new SphereCollider(0.95f) { center = new(0, 0.9f, 0) })
             .Grown(HiveEnemyModels.HiveTurretFoot, 1.2f).Child(mouth)
             .BurstsMedium().StaysBehind()

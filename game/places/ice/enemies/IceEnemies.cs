@@ -27,7 +27,8 @@ public static class IceEnemies
             .Select(i => Link($"Segment {i}", IceEnemyModels.IceWormSegment, size * (1.1f - 0.09f * i), hp: (2, 3, 4))).ToArray();
         for (int i = 0; i < links; i++)
         {
-            segments[i].localPosition = new Vector3(0, 0, gap * (i + 1));
+            // under the snow: only the head is seen as it dives in
+            segments[i].localPosition = new Vector3(0, -2, gap * (i + 1));
             segments[i].Add(new MovIceWormSegment { transMyParent = i == 0 ? head : segments[i - 1] });
         }
         o.Enemy(hp: default, score: 2000, margin: 6).BurstsMedium().LeavesMuch();
