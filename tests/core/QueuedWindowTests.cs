@@ -148,6 +148,41 @@ public class QueuedWindowTests : IDisposable
         Assert.Equal(new[] { 2, 3, 4 }.Select(Line), Watch(radio.window, radio.elements, radio.line));
     }
 
+    /// <summary>Who is cut off, by the end of a flight, hears the line again; who has heard it doesn't, until a new run.</summary>
+    [Fact]
+    public void TheStoryIsToldOnceInARunAndToWhoStillFlies()
+    {
+        var (game, radio) = (play.game, play.ui.tppManager);
+        play.FlyIn();
+        game.cutscenesEnabled = true;
+        int[] Hear(int type)
+        {
+            radio.TellStory(type);
+            var said = new List<int>();
+            play.StepUntil(seconds: 30, condition: () =>
+            {
+                if (radio.saying != 0 && radio.saying != said.LastOrDefault()) said.Add(radio.saying);
+                return !radio.messageWindowActive;
+            });
+            return [.. said];
+        }
+
+        radio.TellStory(TppMessage.TPP_MSG_FINALBOSS_FORM3);
+        play.Step(60);
+        radio.AbortAllTppMessages();
+        game.playerLives = 0;
+        Assert.Empty(Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
+        game.UseContinue();
+        while (!radio.messageWindowActive) radio.TriggerPoolMessage(TppMessage.TPP_MSG_CONT_BACKTOGAME);
+        Assert.Equal([Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave], Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
+        Assert.Equal([Ziri.AboveYou], Hear(TppMessage.TPP_MSG_BLADESHIP_DOWN));
+        game.UseContinue();
+        Assert.Empty(Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
+        Assert.Equal([Ziri.AboveYou], Hear(TppMessage.TPP_MSG_BLADESHIP_DOWN));
+        game.NewGameInit();
+        Assert.Equal([Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave], Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
+    }
+
     public static readonly TheoryData<int, int[]> Jokes = new()
     {
         { TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, Ziri.ShipDamaged },

@@ -20,9 +20,9 @@ public static class Ziri
 
     // before the flights and the bosses, in the order of the mission
     public const int
-        BringTheShipBack = 48, OurOwnSatellite = 49, OrdersFromRuins = 50, TheSandMoves = 51, IAmWhispering = 52,
+        BringTheShipBack = 48, OurOwnSatellite = 49, OrdersFromRuins = 50, ItIsAsleep = 51, IAmWhispering = 52,
         TheWallOpensItsEyes = 53, SettlersBuiltThis = 54, WeaveInAnEngine = 56, ItHasLearnedToBuild = 57, ItWaitedForYou = 58,
-        NobodyBuiltThis = 64, MiddleOfEverything = 65;
+        ItIsBeautiful = 64, MiddleOfEverything = 65;
 
     // in the middle of a fight
     public const int
@@ -65,8 +65,8 @@ public static class Ziri
     public const int WeHoldTheLine = 104, ComeHome = 105, GateLightOn = 106, EnoughForToday = 107, AskAboutMine = 108;
     public static readonly int[] GameOver = [WeHoldTheLine, ComeHome, GateLightOn, EnoughForToday, AskAboutMine];
 
-    public const int OneMoreShip = 109, TheTankIsFull = 110, ClockIsRunning = 111, TheShardsWait = 112, YouGetAnotherTry = 113;
-    public static readonly int[] ContinueOffer = [OneMoreShip, TheTankIsFull, ClockIsRunning, TheShardsWait, YouGetAnotherTry];
+    public const int ShipsAreLeft = 109, TheTankIsFull = 110, ClockIsRunning = 111, TheShardsWait = 112, YouGetAnotherTry = 113;
+    public static readonly int[] ContinueOffer = [ShipsAreLeft, TheTankIsFull, ClockIsRunning, TheShardsWait, YouGetAnotherTry];
 
     public const int ThatIsMyPilot = 114, EnginesAreWarm = 115, YouNeverLeft = 116, ItWasGettingQuiet = 117, SameSkyNewShip = 118;
     public static readonly int[] BackToGame = [ThatIsMyPilot, EnginesAreWarm, YouNeverLeft, ItWasGettingQuiet, SameSkyNewShip];

@@ -44,10 +44,19 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         foreach (int line in lines) TriggerMessage(TPP_CHAR_ZIRI, line, TPP_MOOD_NEUTRAL);
     }
 
-    /// <summary>One of the TPP_MSG events, where the mission's story is told.</summary>
+    /// <summary>One of the TPP_MSG events, where the mission's story is told, and only to who still has a ship. No joke holds it up.</summary>
     public void TellStory(int type)
     {
-        if (game is { gameMode: Modes.Mission, cutscenesEnabled: true }) TriggerPoolMessage(type);
+        if (game is not { gameMode: Modes.Mission, cutscenesEnabled: true, playerLives: > 0 }) return;
+        if (drawn.Contains(saying)) AbortAllTppMessages();
+        TriggerPoolMessage(type);
+    }
+
+    /// <summary>A line of the story: who has heard it to its end doesn't hear it at the next try.</summary>
+    void Tell(params ReadOnlySpan<int> lines)
+    {
+        foreach (int line in lines)
+            if (!game.linesHeard.Contains(line)) Say(line);
     }
 
     public void TriggerMessage(int characterId, int textId, int moodId)
@@ -63,35 +72,35 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
             case TPP_MSG_CONT_BACKTOGAME: OneOf(Ziri.BackToGame); break;
             case TPP_MSG_CONT_OFFER: OneOf(Ziri.ContinueOffer); break;
             case TPP_MSG_CONT_GAMEOVER: OneOf(Ziri.GameOver); break;
-            case TPP_MSG_BLADESHIP_ENTER: Say(Ziri.UnknownContact); break;
-            case TPP_MSG_BLADESHIP_CHASE: Say(Ziri.ItHuntsYou); break;
+            case TPP_MSG_BLADESHIP_ENTER: Tell(Ziri.UnknownContact); break;
+            case TPP_MSG_BLADESHIP_CHASE: Tell(Ziri.ItHuntsYou); break;
             case TPP_MSG_BLADESHIP_DOWN: Say(Ziri.AboveYou); break;
-            case TPP_MSG_BLADESHIP_EMERGE: Say(Ziri.OutOfTheLava); break;
-            case TPP_MSG_BLADESHIP_EXIT: Say(Ziri.ItLeaves); break;
-            case TPP_MSG_COREPLASMOID_ENTER: Say(Ziri.TheLightHasAPulse); break;
-            case TPP_MSG_COREPLASMOID_EXIT: Say(Ziri.TheLightWasAfraid); break;
-            case TPP_MSG_FINALBOSS_FORM2: Say(Ziri.TheCoreCallsTheShards); break;
-            case TPP_MSG_FINALBOSS_FORM3: Say(Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave); break;
+            case TPP_MSG_BLADESHIP_EMERGE: Tell(Ziri.OutOfTheLava); break;
+            case TPP_MSG_BLADESHIP_EXIT: Tell(Ziri.ItLeaves); break;
+            case TPP_MSG_COREPLASMOID_ENTER: Tell(Ziri.TheLightHasAPulse); break;
+            case TPP_MSG_COREPLASMOID_EXIT: Tell(Ziri.TheLightWasAfraid); break;
+            case TPP_MSG_FINALBOSS_FORM2: Tell(Ziri.TheCoreCallsTheShards); break;
+            case TPP_MSG_FINALBOSS_FORM3: Tell(Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave); break;
             case TPP_MSG_PLAYER_SHIPDAMAGED: OneOf(Ziri.ShipDamaged); break;
             case TPP_MSG_PLAYER_SHIPLOST: OneOf(Ziri.ShipLost); break;
         }
     }
 
-    /// <summary>A line for the start of a stage, one frame from now. Before a boss of the mission she doesn't joke.</summary>
+    /// <summary>A line for the start of a stage, one frame from now. She doesn't joke before a boss of the mission, nor in its last place.</summary>
     public void TriggerOpenerMessage() => StartRoutine(Open());
 
     IEnumerator Open()
     {
         yield return null;
         int? flight = StageTable.MissionNumber(game.currentStage);
-        if (flight > 2) OneOf(Ziri.QuietOpeners);
-        else if (flight != null || game.gameMode != Modes.Mission) OneOf(Ziri.Openers);
+        if (flight is 3 or 4 or 5) OneOf(Ziri.QuietOpeners);
+        else if (flight is 1 or 2 || game.gameMode != Modes.Mission) OneOf(Ziri.Openers);
     }
 
     /// <summary>0 for the rating D up to 3 for A.</summary>
     public void ResultComment(int type)
     {
-        if (type is >= 0 and <= 3) Say(Ziri.Ratings[type]);
+        if (game.cutscenesEnabled && type is >= 0 and <= 3) Say(Ziri.Ratings[type]);
     }
 
     /// <summary>Ends the current line; the ones behind it wait for the next trigger.</summary>
@@ -143,6 +152,8 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         if (ticks > 0 && portrait.isTyping) line.visibleLetters++;
         shown += ticks;
         if (shown >= ticksToRead && !audioSource.isPlaying && !portrait.isTyping) hold += ticks;
-        return hold >= Hold;
+        if (hold < Hold) return false;
+        game.linesHeard.Add(current.text);
+        return true;
     }
 }

@@ -29,6 +29,9 @@ public sealed partial class GameManager
     /// <summary>What it was worth, once that is written down.</summary>
     public Booking? booking;
 
+    /// <summary>What Ziri has said to its end in this run.</summary>
+    public readonly HashSet<int> linesHeard = [];
+
     // arcade
     public int arcCountBombs, arcCountSecrets, arcCountWaves, arcCountMultiMax;
     public int arcCountBombsTotal, arcCountBombsTotalDisplay, arcCountSecretsTotal, arcCountSecretsTotalDisplay;
@@ -90,6 +93,7 @@ public sealed partial class GameManager
     void ClearRun()
     {
         ClearShips();
+        linesHeard.Clear();
         statNoDamageTaken = statNoDamageTakenAtAll = statNoWeaponUsed = true;
         achCheckEscaped = 0;
         achCheckPowerBarUsage = achCheckOrbsUsed = false;

@@ -51,7 +51,7 @@ public sealed class StageManager : SceneRecord<StageManager>
     {
         yield return null;
         if (game.gameMode == Modes.Mission && game.cutscenesEnabled)
-            while (CameraManager.exists && view.cutsceneActive) yield return null;
+            while (CameraManager.exists && view is { cutSceneGeneric.init: false } or { cutsceneActive: true }) yield return null;
 
         ui.inGameUI.active = true;
         if (isBossStage && bossNameLabel != null) ui.bossName.text = LocalizationManager.instance.GetLocalizedValue(bossNameLabel);

@@ -54,7 +54,7 @@ public static class Fortress
         Vector3 speed = new(13, 0.2f, 0), from = new(-96, -1.5f, 5), second = from + 3 * speed, third = from + 5.6f * speed;
         Vector3 beside = new(-6, 1.6f, -8), ahead = new(9, 0.5f, 14);
         var ship = scene.Add(PlayerTemplates.Passing(from, speed));
-        stage.director.Intro(Ziri.NobodyBuiltThis,
+        stage.director.Intro(Ziri.ItIsBeautiful,
             new(1, 3) { from = new(new(-96, -3.4f, -14), new(-80, 6, 60), 52), to = new(new(-72, 0, -15), new(-56, 1, 60), 46), shows = [ship] },
             new(2, 2.6f) { from = new(second + beside, second + ahead, 42), to = new(third + beside, third + ahead, 42) },
             new(3, 2.6f) { from = new(new(-8, -4, -13), new(16, 5, 60), 40), to = new(new(0, 0, -20), default) });

@@ -47,6 +47,8 @@ public class WardenTests
     {
         using var play = new GameWorld(111, cutscenes: true);
         play.StepUntil(() => view.cutsceneActive);
+        play.Step(10);
+        Assert.False(play.ui.bossUI.active);
         play.game.suppressStageIntro = play.game.returningFromContinueScreen = true;
         play.game.sceneLoaderAsync.RestartLastStage();
         play.StepUntil(() => !play.game.sceneLoaderAsync.loadingInProgress, 20);

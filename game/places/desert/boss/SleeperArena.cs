@@ -19,7 +19,7 @@ public static class SleeperArena
             .Child("Lamp", at: new(-9, -4, 6), build: l => l.Add(new PointLight { range = 17 })));
         arena.Items(1, ItemTemplates.ForceShard, ItemTemplates.Laser, ItemTemplates.ForceShard);
         var ship = PlayerTemplates.Passing(shipComes, shipSpeed);
-        arena.Intro(Ziri.TheSandMoves, [ship, Met()],
+        arena.Intro(Ziri.ItIsAsleep, [ship, Met()],
             new(1, 3.3f) { from = new(new(-26, 2, -12), new(-18, 6, 30), 46), to = new(new(-16, 0, -12), new(0, 0, 30), 46), shows = [ship] },
             new(2, 5) { from = new(new(-4, -3, -11), new(6, 0.4f, 0), 46), to = new(new(0, -1, -8), new(7.6f, 0, 0), 40) },
             new(3, 3) { from = new(new(-2, -2, -9), new(11, 1, 2), 55), to = new(new(0, 0, -20), default) });

@@ -20,11 +20,11 @@ public sealed partial class B02Mid_RigidCore
         yield return Slip(home, 0.025f, Mathfx.Hermite, done => hits.calm = done);
 
         pfxScorch.Stop();
-        ui.tppManager.TellStory(TppMessage.TPP_MSG_COREPLASMOID_EXIT);
         yield return Slip(home, 1 / 16f, Vector3.Lerp);
         yield return Slip(OnScreen(250, -100), 0.1f, Mathfx.Sinerp);
 
         Sound(Sounds.Screech);
+        ui.tppManager.TellStory(TppMessage.TPP_MSG_COREPLASMOID_EXIT);
         Sound(Sounds.WhooshLarge);
         yield return Slip(OnScreen(1500), 0.1f, Mathfx.Coserp);
         battleController.BeginChase();

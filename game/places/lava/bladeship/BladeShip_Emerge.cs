@@ -56,7 +56,7 @@ public sealed class BladeShip_Emerge : BladeShip
         place = Mathfx.Sinerp(startPos, endPos, prog);
         body.tilt = Mathfx.Sinerp(337.5f, 360, prog);
         body.roll = Mathfx.Sinerp(540, 0, prog);
-        if (prog > 0.005f) SayOnce(TppMessage.TPP_MSG_BLADESHIP_EMERGE);
+        if (prog > 0.6f) SayOnce(TppMessage.TPP_MSG_BLADESHIP_EMERGE);
 
         floatValue += floatIntensity * 0.1f * Lib.vadDistFac * MathF.Cos(lifetime * MathF.Tau / 30) * Clock.ticks;
         floatIntensity = Math.Max(10, floatIntensity - 0.035f * Clock.ticks);
