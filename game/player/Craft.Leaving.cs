@@ -19,6 +19,8 @@ public abstract partial class Craft
         if (despawnInitiated) return;
         despawnInitiated = true;
         hull.enabled = false;
+        // it leaves in safety, like after a hit: that must not throw it back once more
+        playerPush = Vector3.Zero;
         StartRoutine(Leave());
     }
 

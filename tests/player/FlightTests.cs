@@ -148,6 +148,10 @@ public class FlightTests
         play.Step(150);
         Assert.Equal((66, 0), (play.ship.playerStats.currentHealth, play.ship.invulTimer));
         Assert.True(Physics.LayersTouch(Layers.Player, Layers.EnemyEnts));
+        // and not once more as it leaves
+        play.ship.DespawnPlayer();
+        play.Step(10);
+        Assert.Equal(0, play.ship.movement.X);
     }
 
     /// <summary>What burns gives no push, and none from an earlier hit comes back: the ship flies out of it.</summary>
