@@ -55,7 +55,7 @@ public sealed class PlayerShip_Force : Component
         if (myState == Change && forcePosition <= 3) StartChange();
         Clock.AdvanceInSeconds(ref prog, switchSpeed);
         for (int i = 0; i < objForceShard.Length; i++) Place(i);
-        ReadButtons();
+        if (Time.scale > 0 && !playerShootingScript.pShip.playerStats.hasReachedStageGoal) ReadButtons();
         ShowShards();
         Glow();
     }

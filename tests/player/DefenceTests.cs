@@ -85,6 +85,24 @@ public class DefenceTests
     }
 
     [Fact]
+    public void InAPauseAndBehindTheGoalShardsAndBladeRest()
+    {
+        using var play = InFlight(0);
+        var force = play.ship.owner.Get<PlayerShip_Force>()!;
+        play.StepUntil(() => play.ui.pauseManager.isAllowed);
+        play.Press(Actions.Pause);
+        play.Press(Actions.ForceLeft);
+        play.Press(Actions.Pause);
+        Assert.Equal(3, force.forcePosition);
+        play.rail.CallStageEndExternal();
+        play.Step(2);
+        float energy = play.game.playerCurrentEnergy = 100;
+        play.Press(Actions.ForceLeft);
+        play.Press(Actions.Blade);
+        Assert.Equal((3, energy), (force.forcePosition, play.game.playerCurrentEnergy));
+    }
+
+    [Fact]
     public void ShardsStayOutOfTheGround()
     {
         using var play = InFlight(0);

@@ -44,7 +44,7 @@ public sealed class BulletBlade : Component
     }
 
     bool MayStart() =>
-        !isActive && !pauseActive && bulletBladePower == 100 && playerStats is { isDead: false }
+        !isActive && !pauseActive && bulletBladePower == 100 && playerStats is { isDead: false, hasReachedStageGoal: false }
         && game.playerCurrentEnergy > bulletCancelCost
         && TutorialGates.Allow(TutorialGates.Blade);
 
