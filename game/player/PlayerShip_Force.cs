@@ -6,7 +6,7 @@ public sealed class PlayerShip_Force : Component
     /// <summary>What <see cref="myState"/> tells: a move was just asked for, or where the shards are.</summary>
     public const int Change = 1, Back = 10, MiddleBack = 20, MiddleFront = 30, Front = 40;
 
-    const float HeightRate = 0.8f, PulseRate = 25, CircleRadius = 0.75f, Halo = 0.35f;
+    const float HeightRate = 0.8f, PulseRate = 25, StoneTurnRate = 6.25f, CircleRadius = 0.75f, Halo = 0.35f;
 
     public bool isPlayerTwo;
     [Needed] public Shooting playerShootingScript = null!;
@@ -35,7 +35,7 @@ public sealed class PlayerShip_Force : Component
 
     readonly ShardPose[] from = new ShardPose[4], now = new ShardPose[4];
     readonly float[] yAdjustment = new float[4];
-    float prog = 1, spin, pulse, circle;
+    float prog = 1, spin, pulse, stoneTurn, circle;
     int weaponBefore;
     bool released = true;
 
@@ -133,13 +133,14 @@ public sealed class PlayerShip_Force : Component
         var color = MainWeapons.current.shardLight * (1.1f + 0.35f * Clock.Swing(ref pulse, PulseRate));
         // gathered shards share one point and circle it, each on its own side
         circle = Clock.Toward(circle, isGathered ? CircleRadius : 0, 0.5f);
+        stoneTurn = (stoneTurn + StoneTurnRate * Clock.ticks) % 360;
         for (int i = 0; i < glows.Length; i++)
         {
             glows[i].color = color * Halo;
             stones[i].color = color;
             var look = glows[i].owner;
             look.localPosition = new Vector3(0, circle, 0);
-            look.rotation = Turn.Euler(0, 0, pulse / 4);
+            look.rotation = Turn.Euler(0, 0, stoneTurn);
         }
     }
 }
