@@ -96,6 +96,44 @@ public class WeaponTests
     }
 
     [Fact]
+    public void AClickThatEndsAPauseNeitherFiresNorSteers()
+    {
+        using var play = InFlight();
+        play.StepUntil(() => play.ui.pauseManager.isAllowed);
+        play.Press(Actions.Pause);
+        Input.pointerHeld = true;
+        play.ui.pauseManager.DoUnpause();
+        play.Step(10);
+        Assert.Equal((true, 0), (play.game.statNoWeaponUsed, play.ship.movement.X));
+        Input.pointerHeld = false;
+        play.Step();
+        Input.pointerHeld = true;
+        play.Step(2);
+        Assert.False(play.game.statNoWeaponUsed);
+    }
+
+    /// <summary>Also when the muzzles have left the picture themselves.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void WhoHasNotComeInYetIsNotHitFromTheEdge(int weapon)
+    {
+        using var play = InFlight(weapon, shards: 4);
+        play.Hold(Actions.Right);
+        play.Step(120);
+        play.Hold(Actions.Fire);
+        var hit = new Target();
+        var enemy = play.Add("Enemy", default, new BoxCollider(2, 6, 2), hit);
+        enemy.layer = Layers.EnemyEnts;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            enemy.position = play.ship.owner.position with { X = view.BorderRight + 4 };
+            play.Step();
+        }
+        Assert.Equal((false, 0), (play.game.statNoWeaponUsed, hit.strength));
+    }
+
+    [Fact]
     public void OneButtonFiresWhenTappedAndChargesWhenHeld()
     {
         using var play = InFlight();

@@ -6,7 +6,8 @@ namespace Shardwake;
 /// </summary>
 public abstract class Projectile : Component
 {
-    const float LostBeyond = 10;
+    /// <summary>Units past the sides, where others are about to come in, and past top and bottom.</summary>
+    const float LostAhead = 1, LostBeyond = 10;
 
     [Needed] public Template impact = null!;
 
@@ -29,7 +30,7 @@ public abstract class Projectile : Component
 
     protected override void OnPhysicsStep()
     {
-        if (bounds.enmLeaving || !view.CheckPosOffset(owner, LostBeyond, LostBeyond)) Pool.Despawn(owner);
+        if (bounds.enmLeaving || !view.CheckPosOffset(owner, LostAhead, LostBeyond)) Pool.Despawn(owner);
     }
 
     protected override void OnContactEntered(Contact contact)
