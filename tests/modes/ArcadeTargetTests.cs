@@ -17,6 +17,7 @@ public class ArcadeTargetTests
             arcade.Step(5);
             Assert.InRange(arcade.game.arcCountSecretsTotal, 1, 19);
             Assert.Equal(5, arcade.game.arcCountBombsTotal);
+            Assert.All(arcade.All<ArcOrbBomb>(), bomb => Assert.False(Physics.LayersTouch(Layers.Player, bomb.owner.layer)));
         }
         using var mission = new GameWorld(StageTable.Mission(stage));
         mission.Step(5);
