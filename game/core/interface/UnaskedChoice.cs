@@ -25,7 +25,8 @@ public sealed class UnaskedChoice : Component
         if (group.isInteractable) return;
         wait -= Time.Step;
         patience -= Time.Step;
-        if (Input.player.Held(Actions.Fire) || Input.player.Held(Actions.Confirm)) wait = MathF.Max(wait, MathF.Min(SecondsOfRest, patience));
+        bool isFiring = Input.pointerHeld || Input.player.Held(Actions.Fire) || Input.player.Held(Actions.Confirm);
+        if (isFiring) wait = MathF.Max(wait, MathF.Min(SecondsOfRest, patience));
         if (wait > 0) return;
         group.isInteractable = true;
         group.alpha = 1;
