@@ -12,7 +12,7 @@ public sealed class ArcPopupNew : Component
     [Needed] public TextRenderer damageText = null!;
 
     Vector3 start;
-    float prog, sinceShown;
+    float rise, fade, sinceShown;
     int points;
 
     public bool Joins(Vector3 place) =>
@@ -22,13 +22,13 @@ public sealed class ArcPopupNew : Component
     {
         points += more;
         damageText.text = points.ToString("n0", CultureInfo.InvariantCulture);
-        prog = sinceShown = 0;
+        fade = sinceShown = 0;
     }
 
     public void Show(int first, Vector3 place)
     {
         start = place with { Z = Near };
-        points = 0;
+        rise = points = 0;
         Add(first);
         Move();
         owner.active = true;
@@ -37,14 +37,15 @@ public sealed class ArcPopupNew : Component
     protected override void OnFrame()
     {
         sinceShown += Time.delta;
-        bool isOver = Clock.Advance(ref prog, Speed) || game.sceneLoaderAsync.loadingInProgress;
+        Clock.Advance(ref rise, Speed);
+        bool isOver = Clock.Advance(ref fade, Speed) || game.sceneLoaderAsync.loadingInProgress;
         Move();
         if (isOver) owner.active = false;
     }
 
     void Move()
     {
-        owner.position = start with { Y = Mathfx.Sinerp(start.Y, start.Y + Distance, prog) };
-        damageText.color = Mathfx.Coserp(fresh, faded, prog);
+        owner.position = start with { Y = Mathfx.Sinerp(start.Y, start.Y + Distance, rise) };
+        damageText.color = Mathfx.Coserp(fresh, faded, fade);
     }
 }
