@@ -53,6 +53,9 @@ public static class Audio
         output?.Play(group, follow.position, follow, volume);
     }
 
+    /// <summary>Ends what is still heard of a group.</summary>
+    public static void Stop(string group) => output?.Stop(group);
+
     /// <summary>Starts a playlist and fades the old one out.</summary>
     /// <param name="second">Where it starts.</param>
     public static void StartPlaylist(string name, float second = 0)

@@ -56,6 +56,13 @@ sealed class SoundOutput : IDisposable
         if (follow != null) followers.Add((voice, life, follow, volume));
     }
 
+    public void Stop(string name)
+    {
+        if (!groups.TryGetValue(name, out var group)) return;
+        foreach (var (voice, life) in group.playing)
+            if (voice != null && voice.life == life) voice.End();
+    }
+
     float Roll() => dice.NextSingle() * 2 - 1;
 
     public void StartPlaylist(string name, float second = 0)

@@ -43,6 +43,8 @@ public sealed partial class Shooting
     {
         if (!isGathering) return;
         isGathering = false;
+        // a full charge rings out
+        if (wpnBuildup < 1) Audio.Stop(Sounds.Charge);
         pfxChargeShipFront?.Stop();
         foreach (var effect in pfxChargeShipForceShard) effect.Stop();
     }
