@@ -14,6 +14,9 @@ public sealed class Devices : IDisposable
     /// <summary>Keys or mouse have been used since a pad was. Before that, whoever plugs one in has it in hand.</summary>
     bool areOthersInUse;
 
+    /// <summary>Where the mouse was last, in its window.</summary>
+    (SDL_WindowID window, float x, float y) mousePlace;
+
     /// <summary>The one that was used last, of several that may lie about.</summary>
     Pad? inHand;
 
@@ -42,11 +45,11 @@ public sealed class Devices : IDisposable
                 SDL_HideCursor();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
-                Input.pointer = InPicture(e.motion.windowID, e.motion.x, e.motion.y);
+                PlaceMouse(e.motion.windowID, e.motion.x, e.motion.y);
                 SDL_ShowCursor();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP:
-                Input.pointer = InPicture(e.button.windowID, e.button.x, e.button.y);
+                PlaceMouse(e.button.windowID, e.button.x, e.button.y);
                 mouse.Set(e.button.button, e.button.down);
                 Use(isMouse: true);
                 break;
@@ -85,7 +88,12 @@ public sealed class Devices : IDisposable
             }
         }
         Input.pointerHeld = mouse[(int)SDLButton.SDL_BUTTON_LEFT];
-        if (Input.pointerHeld) Input.uses++;
+        if (Input.pointerHeld)
+        {
+            Input.uses++;
+            // the picture may change its shape under a mouse that rests
+            FindPointer();
+        }
         keys.EndFrame();
         mouse.EndFrame();
         for (int i = 0; i < pads.Count; i++)
@@ -101,12 +109,17 @@ public sealed class Devices : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
     }
 
-    static unsafe Vector2 InPicture(SDL_WindowID window, float x, float y)
+    void PlaceMouse(SDL_WindowID window, float x, float y)
+    {
+        mousePlace = (window, x, y);
+        FindPointer();
+    }
+
+    unsafe void FindPointer()
     {
         int width, height;
-        return SDL_GetWindowSize(SDL_GetWindowFromID(window), &width, &height)
-            ? PictureArea.In(width, height).Share(x, y)
-            : Input.pointer;
+        if (SDL_GetWindowSize(SDL_GetWindowFromID(mousePlace.window), &width, &height))
+            Input.pointer = PictureArea.In(width, height).Share(mousePlace.x, mousePlace.y);
     }
 
     static int PlayerOf(int pad) => Input.isShared && pad > 0 ? 1 : 0;

@@ -106,6 +106,25 @@ public sealed unsafe class WindowTests : IDisposable
         Assert.False(window.keepsMouse);
     }
 
+    /// <summary>As when the bars of a film leave a wide window.</summary>
+    [Fact]
+    public void AMouseThatIsHeldStillIsFoundAgainWhenThePictureChangesItsShape()
+    {
+        SDL_SetWindowSize(Native("Test"), 640, 270);
+        Until(() => window.size == (640, 270));
+        using var devices = new Devices(Bindings.All);
+        test.world.readInput = devices.Read;
+        var press = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN };
+        (press.button.windowID, press.button.x, press.button.y) = (SDL_GetWindowID(Native("Test")), 320, 27);
+        (press.button.button, press.button.down) = ((byte)SDLButton.SDL_BUTTON_LEFT, true);
+        devices.Take(press);
+        test.Step();
+        Assert.Equal(0.1f, Input.pointer.Y, 0.01f);
+        PictureArea.spare = 0.25f;
+        test.Step();
+        Assert.Equal(0.2f, Input.pointer.Y, 0.01f);
+    }
+
     void ExpectPicture(int width, int height)
     {
         Until(() => window.size == (width, height));
