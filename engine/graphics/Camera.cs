@@ -10,6 +10,12 @@ public sealed class Camera : Component
     /// <summary>Added when drawing only: shakes never move the camera itself.</summary>
     public Vector3 shake;
 
+    /// <summary>
+    /// The way along which things lie behind each other; without it, where the camera looks. One that nods over a plane
+    /// would else turn the order of all that flies there upside down.
+    /// </summary>
+    public Vector3? depthWay;
+
     public static Camera? main => World.current.visuals.cameras is [var oldest, ..] ? oldest : null;
 
     protected internal override void OnEnabled() => World.current.visuals.cameras.Add(this);

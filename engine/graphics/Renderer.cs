@@ -18,6 +18,9 @@ public abstract class Renderer : Component
 
     internal int slot;
 
+    /// <summary>Later ones lie over earlier ones that are equally far.</summary>
+    internal int arrival;
+
     /// <summary>In the world, also while it is switched off.</summary>
     public abstract Bounds bounds { get; }
 

@@ -6,6 +6,7 @@ namespace Shardwake.Engine;
 public sealed class Visuals
 {
     readonly List<Renderer> rendererList = [];
+    int arrivals;
     internal readonly List<PointLight> lamps = [];
     internal readonly List<Sun> suns = [];
     internal readonly List<Camera> cameras = [];
@@ -21,6 +22,7 @@ public sealed class Visuals
     internal void Add(Renderer renderer)
     {
         renderer.slot = rendererList.Count;
+        renderer.arrival = ++arrivals;
         rendererList.Add(renderer);
         if (renderer.surface.picture is { } picture) pictures.Add(picture);
     }

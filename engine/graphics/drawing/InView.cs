@@ -14,7 +14,7 @@ sealed class InView(Foresight foresight)
         tops.Clear();
         lights.Clear();
         var frustum = new Frustum(frame.viewProjection);
-        var (eye, forward) = (frame.eye.AsVector3(), frame.viewForward.AsVector3());
+        var (eye, forward) = (frame.eye.AsVector3(), Camera.main?.depthWay ?? frame.viewForward.AsVector3());
         foreach (var renderer in world.visuals.renderers)
         {
             var blend = renderer.surface.blend;

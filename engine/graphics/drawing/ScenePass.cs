@@ -110,10 +110,10 @@ sealed class ScenePass : IDisposable
         meshes.Flush();
     }
 
-    /// <summary>What covers others is drawn from the back to the front.</summary>
+    /// <summary>What covers others is drawn from the back to the front, and what is equally far as it came.</summary>
     void DrawVeils(List<(float depth, Renderer renderer)> veils)
     {
-        veils.Sort(static (a, b) => b.depth.CompareTo(a.depth));
+        veils.Sort(static (a, b) => a.depth == b.depth ? a.renderer.arrival.CompareTo(b.renderer.arrival) : b.depth.CompareTo(a.depth));
         MeshRenderer? before = null;
         foreach (var (_, renderer) in veils)
         {

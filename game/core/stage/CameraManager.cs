@@ -67,6 +67,7 @@ public sealed class CameraManager : Singleton<CameraManager>
             Follow(camera.owner, linkedEntCenter.position);
             SetBorders(camera.owner.position);
         }
+        camera.depthWay = onHold ? null : Vector3.UnitZ;
         camera.shake = game.perlinHandler.cameraShakeOffset;
         isRunning = true;
     }
