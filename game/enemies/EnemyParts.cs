@@ -103,10 +103,14 @@ public static class EnemyParts
     public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, CameraShakes.Faint);
     public static SceneObject BurstsMedium(this SceneObject enemy) => enemy.Bursts(EffectTemplates.Explosion, Sounds.ExplosionMedium, CameraShakes.Small);
 
-    /// <summary>Its hull burns for a moment before all of it goes.</summary>
+    /// <summary>Its hull burns for a moment before all of it goes; while it has a last act, that hull is still its own.</summary>
     public static SceneObject BurstsBig(this SceneObject enemy)
     {
-        enemy.BurstsMedium().Get<Enm_Kill>()!.onDeathEvent += () => Wreck.Leave(enemy);
+        var kill = enemy.BurstsMedium().Get<Enm_Kill>()!;
+        kill.onDeathEvent += () =>
+        {
+            if (kill.lastAct == null) Wreck.Leave(enemy);
+        };
         return enemy;
     }
 }

@@ -60,6 +60,21 @@ public class HiveEnemyTests
         Assert.InRange(nearest, 3, 8);
     }
 
+    [Fact]
+    public void AWaspThatFallsIsOneWasp()
+    {
+        using var play = EnemyWorld.Quiet();
+        play.FlyIn();
+        var wasp = play.LetOut(HiveEnemies.TojuWasp, new(8, 3, 0)).enmChildren[0];
+        play.Step(30);
+        wasp.Hit(strength: 100);
+        play.StepUntil(() =>
+        {
+            Assert.Equal(1, play.Count<MovTojuWasp>() + play.Count<Wreck>());
+            return !wasp.alive;
+        });
+    }
+
     /// <summary>Finished in time it is worth something; left alone after a hit it bursts and is worth nothing.</summary>
     [Theory]
     [InlineData(0, true, 0)]

@@ -99,7 +99,7 @@ public static class HiveEnemies
                 tracks = [new("Body", new(0, new(0, 0, 0), new(0, 0, 0)), new(0.06f, turn: new(12, 0, 0)), new(0.55f, turn: new(12, 0, 0)),
                     new(0.72f, new(0, 0.4f, 0), new(-62, 0, 0)), new(0.8f, turn: new(-40, 0, 0)), new(1, new(0, 0, 0), new(0, 0, 0)))],
             },
-            new AnimationState(MovTojuWasp.OutIdle, 1.4f, loops: true) { tracks = [new("Body", new(0, turn: new(0, 0, 0)), new(1, turn: new(18, 0, 0)))] });
+            new AnimationState(MovTojuWasp.OutIdle, 1.4f) { tracks = [new("Body", new(0, turn: new(0, 0, 0)), new(1, turn: new(18, 0, 0)))] });
         o.Enemy(hp: (50, 75, 100), score: 5000, margin: 5)
             .Add(new SphereCollider(1.8f))
             .Child(body.Add(new MeshRenderer(HiveEnemyModels.WaspBody)).Child(wings)
