@@ -91,13 +91,13 @@ public static class EnemyParts
         return enemy;
     }
 
-    /// <summary>Something that is there when it is gone.</summary>
-    public static SceneObject Leaves(this SceneObject enemy, Template template)
+    /// <summary>Something that is there when it is gone, at a place on it.</summary>
+    public static SceneObject Leaves(this SceneObject enemy, Template template, Vector3 at = default)
     {
         var creator = new CreateObject { objectToCreate = template };
         var kill = enemy.Get<Enm_Kill>()!;
         kill.spawnObjects = [.. kill.spawnObjects, creator];
-        return enemy.Add(creator);
+        return enemy.Child("Remains", at, place => place.Add(creator));
     }
 
     public static SceneObject BurstsSmall(this SceneObject enemy) => enemy.Bursts(EffectTemplates.SmallExplosion, Sounds.ExplosionSmall, CameraShakes.Faint);

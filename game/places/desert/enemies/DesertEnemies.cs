@@ -31,7 +31,9 @@ public static partial class DesertEnemies
             bulletSpeedRandomRange = 1.5f,
             soundInterval = 2,
         })
-        .BurstsMedium().LeavesMuch()
+        // it bursts along all that is above the sand
+        .BurstsMedium().Leaves(EffectTemplates.Explosion, at: new(0, 0.9f, 1.8f)).Leaves(EffectTemplates.Explosion, at: new(0, 1.8f, 3.6f))
+        .LeavesMuch()
         .Add(new MovSandworm()));
 
     public static readonly Template ClapwormPiece = new("ClapwormPiece", o =>
@@ -85,12 +87,16 @@ public static partial class DesertEnemies
         o.Get<Enm_Kill>()!.onDeathEvent += cargo.SetMeFree;
     });
 
+    static readonly Vector3 turretPlace = new(0, 1.15f, -0.4f);
+
     /// <summary>Burning, and on its way into the depth.</summary>
     public static readonly Template TransportWreck = new("TransportWreck", o =>
     {
         var shake = new PerlinObjectShake();
-        o.localEulerAngles = new Vector3(0, 270, 0);
-        o.Add(new MeshRenderer(DesertEnemyModels.Mccv) { color = Color.White * 0.5f })
+        static MeshRenderer Charred(Mesh mesh) => new(mesh) { color = Color.White * 0.5f };
+        // it lies there as the transport stood
+        o.Child("Model", turn: new(0, 270, 0), build: m => m.Add(Charred(DesertEnemyModels.Mccv))
+                .Child("Turret", at: turretPlace, build: t => t.Add(Charred(DesertEnemyModels.MccvTurret))))
             .Add(new Barrage(EffectTemplates.SmallExplosion) { count = 16, pause = 0.2f, reach = new(1.4f, 1, 0.4f) })
             .Add(shake).Add(new MovMCCVExploding { objectShake = shake });
     });
@@ -98,7 +104,7 @@ public static partial class DesertEnemies
     /// <summary>An armed transport: all of them must fall for an achievement.</summary>
     public static readonly Template Transport = new("Transport", o =>
     {
-        var turret = new SceneObject("Turret") { localPosition = new Vector3(0, 1.15f, -0.4f) };
+        var turret = new SceneObject("Turret") { localPosition = turretPlace };
         for (int muzzles = 1; muzzles <= 3; muzzles++)
             turret.Gun(at: new(0, 0.2f, 0.4f), new Enm_Weapon
             {
