@@ -62,7 +62,7 @@ static class EffectParts
     }
 
     /// <summary>Pieces that fly off tumbling and shrink away.</summary>
-    public static SceneObject Debris(this SceneObject effect, Mesh[] meshes, int count, float speed, float size = 1)
+    public static SceneObject Debris(this SceneObject effect, Mesh[] meshes, int count, float speed, float size = 1, float delay = CoreSeconds)
     {
         for (int i = 0; i < count; i++)
         {
@@ -74,7 +74,7 @@ static class EffectParts
                     size = size * Rng.Range(0.8f, 2),
                     endSize = 0,
                     fades = false,
-                    delay = CoreSeconds,
+                    delay = delay,
                     seconds = Rng.Range(0.6f, 1.3f),
                     speed = way * speed * Rng.Range(0.4f, 1),
                     spin = Rng.Direction() * 600,

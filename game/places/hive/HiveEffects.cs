@@ -60,6 +60,13 @@ public static class HiveEffects
         .Burst(breathing with { burst = 10, speed = (1, 4) }, EffectPictures.Soot)
         .Burst(spilling with { burst = 22, spread = 180 }, EffectPictures.Soot));
 
+    static readonly Mesh[] shells = [.. Enumerable.Range(1, 3)
+        .Select(seed => new MeshBuilder("EggShell").Paint(HivePaints.PaleShade)
+            .Rock(default, 0.2f, seed, detail: 1).Shaped(p => p * new Vector3(1.2f, 1.2f, 0.4f)).Build())];
+
+    /// <summary>Its pieces fill the place of the egg at once.</summary>
+    public static readonly Template Shell = new("HiveShell", o => o.Add(new AutoDespawn(1.4f)).Debris(shells, 16, speed: 6, size: 2.6f, delay: 0));
+
     public static Particles Spores() => new(drifting);
 
     public static Particles Puffs() => new(breathing) { surface = EffectPictures.Soot, playsAtOnce = false };

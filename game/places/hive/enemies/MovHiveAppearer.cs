@@ -27,6 +27,7 @@ public sealed class MovHiveAppearer : EnemyBehaviour
     {
         body.active = false;
         coll.enabled = isFreeVariant;
+        enmKill.onDeathEvent += BreakEgg;
         if (isFreeVariant) return;
         timer = BetweenTwo * (serialNumber - 1);
         float far = (330 + Rng.Range(0, 40)) * Lib.vadDistFac, angle = Rng.Range(0, 50) + 55 * serialNumber;
@@ -42,7 +43,7 @@ public sealed class MovHiveAppearer : EnemyBehaviour
             case State.Hidden when Clock.CountDown(ref timer):
                 (state, timer) = (State.Waiting, BeforeFlight);
                 body.active = coll.enabled = true;
-                egg?.active = false;
+                BreakEgg();
                 Pool.Spawn(appearEffect, owner.position, Quaternion.Identity, entCenter);
                 Sound(Sounds.Squelch);
                 break;
@@ -60,5 +61,12 @@ public sealed class MovHiveAppearer : EnemyBehaviour
         tilt = (tilt + (currentSpeed * 0.8f + 4) * Clock.ticks) % 360;
         body.localScale = new Vector3(state == State.Waiting ? Mathfx.Berp(0.1f, 1, 1 - timer / BeforeFlight) : 1);
         owner.eulerAngles = new Vector3(0, 0, tilt);
+    }
+
+    void BreakEgg()
+    {
+        if (egg is not { active: true }) return;
+        egg.active = false;
+        Pool.Spawn(HiveEffects.Shell, owner.position);
     }
 }
