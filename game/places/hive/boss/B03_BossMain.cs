@@ -53,12 +53,15 @@ public sealed class B03_BossMain : EnemyBehaviour
         game.rumblePresets.RumbleB03Blow();
     }
 
+    /// <summary>How far its jaws are open, from 0 to 1. Pain and death open them first, and begin as far on as they are.</summary>
+    float gape => anim.state switch { OpenStart => anim.progress, OpenLoop => 1, OpenEnd => 1 - anim.progress, _ => 0 };
+
     /// <summary>Whatever it did is over.</summary>
     public void Writhe()
     {
         Stop();
         state = State.Idle;
-        anim.Play(Pain);
+        anim.Play(Pain, 0.107f * gape);
         Sound(Sounds.Pain);
         game.rumblePresets.RumbleB03Pain();
         pfxBleed.Play();
@@ -71,7 +74,7 @@ public sealed class B03_BossMain : EnemyBehaviour
         Stop();
         state = State.Dead;
         (glow.color, lamp.intensity) = (Color.Black, 0);
-        anim.Play(Killed);
+        anim.Play(Killed, 0.028f * gape);
         Sound(Sounds.Cry);
         game.rumblePresets.RumbleB03Pain();
         pfxBleed.Play();
