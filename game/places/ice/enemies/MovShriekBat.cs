@@ -1,12 +1,16 @@
 namespace Shardwake;
 
 /// <summary>
-/// Swoops to the height of its node, claps its wings and shrieks there, so that the roof comes down, and swoops back.
-/// Shot down it falls with its shriek, not before.
+/// Swoops to the height of its node, claps its wings and shrieks there, so that the roof comes down, and swoops back and
+/// out of the picture. Shot down it falls with its shriek, not before.
 /// </summary>
 public sealed class MovShriekBat : EnemyBehaviour
 {
     const float SwoopRate = 0.05f, ReturnRate = 0.035f, ClapAt = 0.68f, WithoutNode = 8;
+
+    /// <summary>Back where it started, it flies on as fast as it has come there.</summary>
+    const float OutRate = ReturnRate * MathF.PI / 2;
+
     public const string Fly = "Fly", Clap = "ClapYourHands";
 
     [Needed] public SceneObject visualShriekBat = null!, activationRange = null!;
@@ -31,11 +35,11 @@ public sealed class MovShriekBat : EnemyBehaviour
     {
         if (Clock.CountDownInSeconds(ref timer)) activationRange.active = false;
         bool isThere = Clock.Advance(ref prog, hasShrieked ? -ReturnRate : SwoopRate);
+        if (hasShrieked && prog == 0) startY = Clock.Toward(startY, targetY, -OutRate);
         owner.position = owner.position with { Y = Mathfx.Sinerp(startY, targetY, prog) };
         Show();
         if (!hasShrieked && prog > ClapAt && animatorShriekBat.state == Fly) animatorShriekBat.Play(Clap);
         if (!hasShrieked && isThere) Shriek();
-        if (hasShrieked && prog == 0) screenBoundsCheck.enmLeaving = true;
     }
 
     /// <summary>Nose first and with its back to the camera; at its turning point it rolls over.</summary>
