@@ -101,7 +101,7 @@ public static class LavaTemplates
     /// <summary>Scenery that floats.</summary>
     public static Template Buoy(string kind) => new(kind, o =>
     {
-        var screen = new ScreenBoundsCheck { despawnOffsetX = 3, despawnOffsetY = 30 };
+        var screen = new ScreenBoundsCheck { despawnOffsetX = 12, despawnOffsetY = 30 };
         o.Add(PropBehaviours.Picture(kind)).Add(new MeshCollider(SceneryModels.Find(kind))).Add(screen).Add(new LavaWaveBuoy { screenBoundsCheck = screen });
     });
 

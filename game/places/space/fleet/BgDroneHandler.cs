@@ -1,6 +1,9 @@
 namespace Shardwake;
 
-/// <summary>A lane of drones far behind the play: full from the beginning, and a new one enters it every few seconds.</summary>
+/// <summary>
+/// A lane of drones far behind the play: full from the beginning, and a new one enters it every few seconds, while nobody
+/// sees where.
+/// </summary>
 public sealed class BgDroneHandler : Component
 {
     const int AtFirst = 15;
@@ -19,9 +22,12 @@ public sealed class BgDroneHandler : Component
     protected override void OnFrame()
     {
         if (Time.delta == 0 || !Clock.CountDown(ref timer)) return;
-        Spawn(0);
+        if (!IsSeen(owner)) Spawn(0);
         timer = Pause;
     }
+
+    /// <summary>In the picture, or just beside it.</summary>
+    public static bool IsSeen(SceneObject item) => Camera.main!.WorldToScreen(item.position).X is > -0.02f and < 1.02f;
 
     void Spawn(float ahead)
     {

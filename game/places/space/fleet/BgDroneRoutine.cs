@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>Flies straight ahead, bobs, and is gone when it has come far enough.</summary>
+/// <summary>Flies straight ahead, bobs, and is gone when it has come far enough and nobody sees it.</summary>
 public sealed class BgDroneRoutine : Component
 {
     const float Speed = 10 * Lib.vadDistOverTimeFac, DistanceMax = 195;
@@ -15,6 +15,6 @@ public sealed class BgDroneRoutine : Component
         distanceCovered += Speed * Time.delta;
         var at = owner.position + owner.forward * (Speed * Time.delta);
         owner.position = at with { Y = baseY + sineMax * Clock.Swing(ref sineProg, sineSpeed) };
-        if (distanceCovered >= DistanceMax) Pool.Despawn(owner);
+        if (distanceCovered >= DistanceMax && !BgDroneHandler.IsSeen(owner)) Pool.Despawn(owner);
     }
 }
