@@ -93,7 +93,8 @@ public sealed class MMCanvasTitle : Component
     {
         whiteFlash.JumpTo(1);
         MenuShards.instance.SpringFrom(new(0.5f, 0.24f));
-        StartRoutine(FadeFlash());
+        // not the title's own routine: that may be left before the white has gone
+        whiteFlash.StartRoutine(FadeFlash());
     }
 
     IEnumerator FadeFlash()

@@ -35,6 +35,22 @@ public class MenuTests : IDisposable
         Assert.Equal(starts ? "" : "Title", screen);
     }
 
+    /// <summary>In whatever picture of the title the button is pressed, its white flash goes out over the menu.</summary>
+    [Fact]
+    public void TheMenuIsNeverWhite()
+    {
+        var flash = play.world.activeObjects.Single(item => item.name == "Flash" && item.Get<CanvasGroup>() != null).Get<CanvasGroup>()!;
+        for (int wait = 0; wait < 40; wait++)
+        {
+            play.Step(wait);
+            play.Press(Actions.Fire);
+            play.Step(120);
+            Assert.Equal(("", 0), (screen, flash.alpha));
+            play.Press(Actions.Back);
+            play.StepUntil(() => screen == "Title");
+        }
+    }
+
     [Fact]
     public void AFingerFromBeforeDoesNotStart()
     {
