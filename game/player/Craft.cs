@@ -102,10 +102,11 @@ public abstract partial class Craft : Component
 
     Vector3 spawnPoint => view.linkedEntCenter!.position + spawnOffset;
 
-    /// <summary>A life left: it starts again at once. None: the game is over. False while it stays dead.</summary>
+    /// <summary>A life left: it starts again at once. None: the game is over. False while it stays dead, as it does when its stage is left.</summary>
     bool ComeBack()
     {
-        if (!game.sceneLoaderAsync.loadingInProgress && game.playerLives > 0)
+        bool isLeft = game.sceneLoaderAsync.loadingInProgress;
+        if (!isLeft && game.playerLives > 0)
         {
             SpawnPlayer();
             return true;
@@ -113,7 +114,7 @@ public abstract partial class Craft : Component
         vardoShipModel.active = false;
         hull.enabled = false;
         body.velocity = Vector3.Zero;
-        if (!playerStats.isPlayerTwo && game.playerLives < 1 && !gameOverRoutineRunning) StartRoutine(GameOver());
+        if (!isLeft && !playerStats.isPlayerTwo && !gameOverRoutineRunning) StartRoutine(GameOver());
         return false;
     }
 

@@ -14,7 +14,10 @@ public class BossRushTests
         Assert.Equal(3000, clock.brushTimerTotalMs - from, 0.1f);
 
         play.game.sceneLoaderAsync.LoadScene(311);
+        // too late: the clock goes on with the run
+        LoadSceneAsyncOnClick.ReturnToMainMenu();
         play.StepUntil(() => play.game.currentStage == 311);
+        Assert.True(clock.brushIntermediateTime > 3000);
         from = clock.brushIntermediateTime;
         play.FlyIn();
         BossRewards.Give(isFinalBoss: false);

@@ -53,6 +53,40 @@ public class RunBookTests
         Assert.Equal((stage == 210, stage == 161), (play.game.arcadeCleared[0], play.game.GetAchievementStatus(Achievements.MissionOnHard)));
     }
 
+    /// <summary>Controllers can leave at any time. What the stage has earned is kept, and its result doesn't come any more.</summary>
+    [Fact]
+    public void WhoLeavesBehindAGoalHasReachedIt()
+    {
+        using var play = new GameWorld(210);
+        play.FlyIn();
+        play.rail.CallStageEndExternal();
+        play.StepUntil(() => play.ship.playerStats.isDespawned);
+        ends["menu"](play);
+        play.StepUntil(() => play.game.currentStage == StageTable.MainMenu);
+        Assert.True(play.game.arcadeCleared[0] && play.game.GetAchievementStatus(Achievements.NoShotFired) && play.game.GetAchievementStatus(Achievements.FewEscaped));
+        Assert.False(play.ui.resultScreenManager.isShown);
+    }
+
+    /// <summary>The old scene lives on until the cover is closed, with all that is in the air.</summary>
+    [Theory]
+    [InlineData("menu", 121)]
+    [InlineData("menu", 110)]
+    [InlineData("retry", 210)]
+    [InlineData("retry", 321)]
+    public void ARunThatIsGivenUpWinsNothing(string end, int stage)
+    {
+        using var play = new GameWorld(stage);
+        play.FlyIn();
+        ends[end](play);
+        if (play.world.Find<BossBattle>() is not { } boss) play.rail.CallStageEndExternal();
+        else foreach (var part in boss.owner.All<Enm_HP_Manager>()) part.enemyHP = 0;
+        play.StepUntil(() => !play.game.sceneLoaderAsync.loadingInProgress);
+        Assert.DoesNotContain(true, play.game.achievementStatus.Concat(play.game.arcadeUnlocked).Append(play.game.isRunWon));
+        Assert.Equal((0, 3), (play.game.bossRushBossRecords[1, 0], play.game.playerLives));
+        play.Step();
+        Assert.Equal(default, play.game.perlinHandler.cameraShakeOffset);
+    }
+
     [Fact]
     public void AWonMissionIsSavedBeforeItsLastFilm()
     {

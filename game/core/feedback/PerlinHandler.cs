@@ -18,7 +18,11 @@ public sealed class PerlinHandler : Component
         if (shake != default) waiting = shake;
     }
 
-    public void StopPerlinShake() => motion.Stop();
+    public void StopPerlinShake()
+    {
+        motion.Stop();
+        waiting = default;
+    }
 
     protected override void OnLateFrame()
     {

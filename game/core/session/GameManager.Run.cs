@@ -68,6 +68,15 @@ public sealed partial class GameManager
         ShowRun();
     }
 
+    /// <summary>What was reached is kept. Its scene lives on for a moment, but as without a ship left nothing more is won there.</summary>
+    public void GiveUpRun()
+    {
+        RunBook.Close();
+        BossRush_DeInit();
+        playerLives = 0;
+        storyEnds = false;
+    }
+
     void ShowRun()
     {
         if (uiManager is not { } ui) return;

@@ -9,8 +9,7 @@ public sealed partial class GameManager
     public bool GetAchievementStatus(int achId) => achievementStatus[achId - 1];
 
     /// <summary>
-    /// Where the points were made matters in arcade mode: they pop up there. Behind a cover that closes none are made: the
-    /// next run may have begun.
+    /// Where the points were made matters in arcade mode: they pop up there. Behind a cover that closes none are made.
     /// </summary>
     public void IncreaseScore(int amount, SceneObject where)
     {

@@ -41,10 +41,10 @@ public static class LoadSceneAsyncOnClick
     public static void LoadSceneByStageID(int stageId)
     {
         if (game.sceneLoaderAsync.loadingInProgress) return;
-        if (!ui.resultScreenManager.isShown && game.currentStage != StageTable.Outro) AbandonShip();
-        RunBook.Close();
-        game.NewGameInit();
-        game.sceneLoaderAsync.LoadScene(stageId);
+        bool isFlight = !ui.resultScreenManager.isShown && game.currentStage != StageTable.Outro && CameraManager.exists;
+        game.GiveUpRun();
+        game.sceneLoaderAsync.LoadScene(stageId, beginsRun: true);
+        if (isFlight) view.playerStats?.QuitKill();
     }
 
     public static void Retry()
@@ -58,34 +58,20 @@ public static class LoadSceneAsyncOnClick
             case Modes.Arcade:
                 if (game.currentStage == StageTable.Startup || StageTable.ArcadeNumber(game.currentStage) != null)
                     game.returnStage = game.currentStage;
-                AbandonShip();
-                RunBook.Close();
-                game.sceneLoaderAsync.RestartLastStage();
-                game.NewGameInit();
+                LoadSceneByStageID(game.returnStage);
                 break;
             case Modes.BossRush:
-                AbandonShip();
                 LoadSceneByStageID(StageTable.BossRush);
                 break;
         }
     }
 
-    public static void ReturnToMainMenu()
-    {
-        if (game.gameMode == Modes.Arcade) game.ArcadeMode_DeInit();
-        if (game.gameMode == Modes.BossRush) game.BossRush_DeInit();
-        LoadSceneByStageID(StageTable.MainMenu);
-    }
+    public static void ReturnToMainMenu() => LoadSceneByStageID(StageTable.MainMenu);
 
     /// <summary>They show the board of the last game.</summary>
     public static void ShowLeaderboardsBossRush()
     {
         game.lbOpenAtOnce = !game.sceneLoaderAsync.loadingInProgress;
         ReturnToMainMenu();
-    }
-
-    static void AbandonShip()
-    {
-        if (CameraManager.exists) view.playerStats?.QuitKill();
     }
 }

@@ -19,6 +19,8 @@ public sealed partial class SceneLoaderAsync
         Log.Warning(" >>>> CoHardReturnToStartup: Started...");
         Log.Warning(" >>>> CoHardReturnToStartup: Initializing stuff...");
         game.ForgetRun();
+        // the scene lives on for a moment, and wins nothing
+        game.playerLives = 0;
         game.BossRush_DeInit();
         game.ArcadeMode_DeInit();
         Time.scale = 1;

@@ -16,15 +16,25 @@ public sealed partial class SceneLoaderAsync : Component
 
     Stage? arriving;
 
-    protected override void OnEnabled() => World.current.scenes.loaded += OnSceneLoaded;
-    protected override void OnDisabled() => World.current.scenes.loaded -= OnSceneLoaded;
+    protected override void OnEnabled()
+    {
+        World.current.scenes.unloading += Quieten;
+        World.current.scenes.loaded += OnSceneLoaded;
+    }
 
-    public void LoadScene(int stageId)
+    protected override void OnDisabled()
+    {
+        World.current.scenes.unloading -= Quieten;
+        World.current.scenes.loaded -= OnSceneLoaded;
+    }
+
+    /// <param name="beginsRun">Once the old scene is gone: it lives on until the cover is closed, and nothing of that is to reach the new run.</param>
+    public void LoadScene(int stageId, bool beginsRun = false)
     {
         Time.scale = 1;
         LoadingProgress = 0;
         if (loadingInProgress) Log.Warning("!SceneLoaderAsync Error: Loading operation already in progress, aborting...");
-        else if (StageTable.Find(stageId) is { } stage) StartRoutine(LoadScenesInOrder(stage));
+        else if (StageTable.Find(stageId) is { } stage) StartRoutine(LoadScenesInOrder(stage, beginsRun));
         else Log.Error($"There is no stage {stageId} to load.");
     }
 
@@ -58,7 +68,7 @@ public sealed partial class SceneLoaderAsync : Component
 
     // ---- a load ----
 
-    IEnumerator LoadScenesInOrder(Stage stage)
+    IEnumerator LoadScenesInOrder(Stage stage, bool beginsRun)
     {
         Log.Info($"SceneLoaderAsync: Loading started with stageID {stage.id}");
         loadingInProgress = true;
@@ -73,6 +83,7 @@ public sealed partial class SceneLoaderAsync : Component
 
         var bridge = World.current.scenes.LoadSoon(StageTable.LoadingScene);
         while (!bridge.done) yield return null;
+        if (beginsRun) game.NewGameInit();
         StageRules.Leave();
         yield return null;
 
@@ -116,7 +127,7 @@ public sealed partial class SceneLoaderAsync : Component
         ui.transitionScreenManager.CloseTransition();
     }
 
-    /// <summary>Ends whatever belongs to the scene that is left.</summary>
+    /// <summary>Ends whatever belongs to the scene that is left: as the cover begins to close, and once more when it is gone.</summary>
     static void Quieten()
     {
         game.ApplyVolumeValues();

@@ -127,8 +127,7 @@ public sealed class EntCenter_Handler : Component
     {
         if (!game.storyEnds) game.StartPlaylist(stage.isBossStage ? Playlists.BossDoneJingle : Playlists.StageDoneJingle);
         var banner = game.storyEnds ? null : StartRoutine(ShowEndOfStageSplash());
-        game.isRunWon |= game.gameMode == Modes.Arcade;
-        game.UnlockArcadeStage();
+        StageEnd.Reward();
         playerShip.DespawnPlayer();
         playerStats.hasReachedStageGoal = true;
         p2PlayerStats?.hasReachedStageGoal = true;

@@ -5,10 +5,18 @@ namespace Shardwake;
 /// <summary>What follows a finished stage: rewards, then the next map or the results of the mode.</summary>
 public static class StageEnd
 {
+    /// <summary>At the goal: who leaves behind it keeps all this.</summary>
+    public static void Reward()
+    {
+        game.isRunWon |= game.gameMode == Modes.Arcade;
+        game.UnlockArcadeStage();
+        if (game.gameMode is not (Modes.Mission or Modes.Arcade)) return;
+        if (game.statNoWeaponUsed) ui.achBoxManager.TriggerAchievement(Achievements.NoShotFired);
+        if (game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(Achievements.FewEscaped);
+    }
+
     public static IEnumerator GoOn()
     {
-        bool isFlight = game.gameMode is Modes.Mission or Modes.Arcade;
-        if (isFlight && game.statNoWeaponUsed) ui.achBoxManager.TriggerAchievement(Achievements.NoShotFired);
         switch (game.gameMode)
         {
             case Modes.Mission:
@@ -31,6 +39,5 @@ public static class StageEnd
                 else game.sceneLoaderAsync.LoadScene(StageTable.Opener);
                 break;
         }
-        if (isFlight && game.achCheckEscaped <= game.SVG_Ach29_target) ui.achBoxManager.TriggerAchievement(Achievements.FewEscaped);
     }
 }

@@ -32,9 +32,10 @@ public sealed class ResultScreenManager : Component
         goResultsContainer.active = false;
     }
 
-    /// <summary>The run is booked before anything of it is seen: who leaves meanwhile loses nothing.</summary>
+    /// <summary>The run is booked before anything of it is seen: who leaves meanwhile loses nothing. Who has left already sees none.</summary>
     void Show(SceneObject panel, bool isWon = false)
     {
+        if (game.sceneLoaderAsync.loadingInProgress) return;
         game.isRunWon |= isWon;
         RunBook.Close();
         game.pausePlaytimeTimer = true;
