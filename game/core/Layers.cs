@@ -19,6 +19,8 @@ public static class Layers
                 Physics.SetLayersTouch(a, b, false);
         Physics.SetLayersTouch(PlayerShots, EnemyShots, false);
         Physics.SetLayersTouch(Player, Carriers, false);
+        // the last ship may have been left while it was thrown back
+        SetPlayerPassesEnemies(false);
     }
 
     /// <summary>What is heard goes through everything; only those listen who are on its layer too.</summary>
