@@ -24,8 +24,6 @@ public sealed class FxWhiteFlashBoss : Component
 
     IEnumerator Run()
     {
-        var light = game.ambientFader;
-        var originalAmbient = light.CurrentSettings();
         Lib.SetAlpha(rendFlash, 0);
         game.rumblePresets.RumbleExploLarge();
         yield return null;
@@ -33,6 +31,9 @@ public sealed class FxWhiteFlashBoss : Component
         game.perlinHandler.PerlinShake(CameraShakes.Large);
         yield return Wait.Seconds(initialTimer);
 
+        // what the battle has lit has gone out by now
+        var light = game.ambientFader;
+        var originalAmbient = light.CurrentSettings();
         game.perlinHandler.PerlinShake(CameraShakes.Upheaval);
         game.rumblePresets.RumbleExploHugeLong();
         light.currentAmbientProfile = bossExplosionAmbientSetup;
