@@ -59,9 +59,11 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
             if (!game.linesHeard.Contains(line)) Say(line);
     }
 
+    /// <summary>Who speaks behind a cover that closes would be cut off.</summary>
     public void TriggerMessage(int characterId, int textId, int moodId)
     {
-        if (game.currentStage != StageTable.MainMenu && !game.DEV_FootageRecordMode) Enqueue((characterId, textId, moodId));
+        if (game is { DEV_FootageRecordMode: false, sceneLoaderAsync.loadingInProgress: false } && game.currentStage != StageTable.MainMenu)
+            Enqueue((characterId, textId, moodId));
     }
 
     /// <summary>Sends the line of one of the TPP_MSG events, or one of several.</summary>
