@@ -72,7 +72,7 @@ sealed class SoundOutput : IDisposable
         mixer.Play(score, second);
     }
 
-    /// <summary>Moves the sounds that follow an object, and looks after the music.</summary>
+    /// <summary>Moves the sounds that follow an object, for as long as it is there, and looks after the music.</summary>
     public void Follow()
     {
         mixer.Prepare();
@@ -80,7 +80,7 @@ sealed class SoundOutput : IDisposable
         {
             var (voice, life, target, volume) = followers[i];
             if (!voice.isBusy || voice.life != life) followers.RemoveAt(i);
-            else voice.Aim(Heard(target.position, volume));
+            else if (target.alive) voice.Aim(Heard(target.position, volume));
         }
     }
 
