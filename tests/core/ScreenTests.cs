@@ -64,6 +64,26 @@ public class ScreenTests : IDisposable
     }
 
     [Fact]
+    public void NoticesHideNeitherTheHintToSkipNorResults()
+    {
+        play.FlyIn();
+        var notices = new[] { play.ui.achBoxManager.window, play.ui.mshBoxManager.window };
+        play.ui.cinemascopeManager.ActivateCinemascope();
+        Canvas.above = 138;
+        play.Step(2);
+        Canvas.above = 0;
+        float skip = play.ui.cinemascopeManager.seqSkipCanvas.Get<UIRect>()!.worldRect.min.Y;
+        Assert.All(notices, notice => Assert.True(notice.Get<UIRect>()!.worldRect.max.Y < skip));
+        play.ui.cinemascopeManager.TakeAway();
+
+        var results = play.ui.resultScreenManager;
+        results.ShowArcadeModeWin();
+        play.Step(30);
+        float heading = results.goArcadeModeWin.Get<RevealPanel>()!.heading.owner.Get<UIRect>()!.worldRect.center.Y;
+        Assert.All(notices, notice => Assert.InRange(notice.Get<UIRect>()!.worldRect.min.Y, heading, 1080 - 116));
+    }
+
+    [Fact]
     public void TheLetterboxLeavesItsSecondBarsBehind()
     {
         var letterbox = play.ui.cinemascopeManager;

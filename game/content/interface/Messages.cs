@@ -10,7 +10,8 @@ public static class Messages
     public static void Add(SceneObject root, UIManager ui)
     {
         AddRadio(root.Canvas("Radio", UILayers.Radio), ui);
-        var notices = root.Canvas("Notices", UILayers.Notices);
+        var notices = root.Canvas("Notices", UILayers.Notices).Box("Area", Center, 0, 0, 1920, 1080);
+        notices.Add(new NoticeArea { area = notices.Get<UIRect>()! });
         AddAchievementBox(notices, ui);
         AddMessageBox(notices, ui);
     }
