@@ -99,6 +99,7 @@ public class ArcadeTests : IDisposable
         for (int i = 0; i < 51; i++) ArcPopupTextControllerNew.instance.Show(4000, play.middle + new Vector3(3 * i, 0, 0));
         var points = ArcPopupTextControllerNew.instance.owner.children.Where(popup => popup.active).ToArray();
         Assert.Equal((50, "4,000"), (points.Length, points[0].Get<TextRenderer>()!.text));
+        Assert.All(points, popup => Assert.True(view.CheckPos(popup)));
         play.Step(20);
         Assert.DoesNotContain(points, popup => popup.active);
 

@@ -2,11 +2,14 @@ using System.Globalization;
 
 namespace Shardwake;
 
-/// <summary>Rises, fast at first, and fades. What is earned close by at nearly the same time joins it.</summary>
+/// <summary>Rises, fast at first, and fades, all within the picture. What is earned close by at nearly the same time joins it.</summary>
 public sealed class ArcPopupNew : Component
 {
     const float Distance = 3, Speed = 0.25f, Near = -1.5f;
     const float JoinSeconds = 0.15f, JoinReach = 2;
+
+    /// <summary>From the border of the play field to the middle of a number that is seen whole.</summary>
+    static readonly Vector3 inset = new(2.6f, 1.5f, 0);
     static readonly Color fresh = UIColors.Text, faded = UIColors.Accent.WithAlpha(0);
 
     [Needed] public TextRenderer damageText = null!;
@@ -45,7 +48,9 @@ public sealed class ArcPopupNew : Component
 
     void Move()
     {
-        owner.position = start with { Y = Mathfx.Sinerp(start.Y, start.Y + Distance, rise) };
+        var risen = start with { Y = Mathfx.Sinerp(start.Y, start.Y + Distance, rise) };
+        Vector3 lowest = new(view.BorderLeft, view.BorderBottom, Near), highest = new(view.BorderRight, view.BorderTop, Near);
+        owner.position = Vector3.Clamp(risen, lowest + inset, highest - inset);
         damageText.color = Mathfx.Coserp(fresh, faded, fade);
     }
 }
