@@ -38,6 +38,7 @@ public class ResultTests
 
     [Theory]
     [InlineData(360000, Rating.A)]
+    [InlineData(360000.5f, Rating.A)]
     [InlineData(360001, Rating.B)]
     [InlineData(600000, Rating.C)]
     [InlineData(600001, Rating.D)]

@@ -40,7 +40,7 @@ public static class BossRewards
         if (arena.id != StageTable.LastBoss) return;
         Grant(Achievements.BossRushDone);
         if (game.statNoDamageTaken) Grant(Achievements.BossRushUnharmed);
-        if (clock.brushTimerTotalMs <= game.SVG_Ach21_target) Grant(Achievements.BossRushInTime);
+        if (RecordTable.IsWithin(clock.brushTimerTotalMs, game.SVG_Ach21_target)) Grant(Achievements.BossRushInTime);
         game.BossRush_DeInit();
     }
 

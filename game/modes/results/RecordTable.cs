@@ -34,9 +34,12 @@ public static class RecordTable
         : points >= GameManager.ArcRatingTier(stage, 3) ? Rating.C : Rating.D;
 
     public static Rating RateBossRush(float milliseconds) =>
-        milliseconds <= game.bossRushRatingTier1 ? Rating.A
-        : milliseconds <= game.bossRushRatingTier2 ? Rating.B
-        : milliseconds <= game.bossRushRatingTier3 ? Rating.C : Rating.D;
+        IsWithin(milliseconds, game.bossRushRatingTier1) ? Rating.A
+        : IsWithin(milliseconds, game.bossRushRatingTier2) ? Rating.B
+        : IsWithin(milliseconds, game.bossRushRatingTier3) ? Rating.C : Rating.D;
+
+    /// <summary>Only whole milliseconds count, as they are shown.</summary>
+    public static bool IsWithin(float milliseconds, float target) => MathF.Floor(milliseconds) <= target;
 
     /// <summary>The next better rating and what earns it, such as "B ≥ 1,400,000"; of the best, only its letter.</summary>
     public static string ArcadeGoal(int stage, Rating reached) => Goal(reached, '≥', tier => Score(GameManager.ArcRatingTier(stage, tier)));
