@@ -83,6 +83,7 @@ public sealed class BootTests : IDisposable
     [InlineData("zh-Hans-CN", "chi")]
     [InlineData("zh-TW", "eng")]
     [InlineData("pt-PT", "bra")]
+    [InlineData("kok-IN", "eng")]
     public void TheGameSpeaksLikeTheSystem(string system, string language)
     {
         Boot(new(""), system: system);

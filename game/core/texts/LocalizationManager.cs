@@ -71,10 +71,13 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     public void SpeakLike(string[] wanted)
     {
         if (wanted is not [var favourite, ..]) return;
-        int language = Array.FindIndex(languages, known => favourite.StartsWith(known.system) || known.script != null && favourite.StartsWith(known.script)) + 1;
+        int language = Array.FindIndex(languages, known => Speaks(known.system) || known.script != null && Speaks(known.script)) + 1;
         if (language == 0) return;
         (game.langText, game.langSpeech) = (language, language <= SpokenLanguages ? language : 1);
         UpdateTextDatabases();
+
+        // "ko" is also in "ko-KR", but not in "kok"
+        bool Speaks(string name) => $"{favourite}-".StartsWith($"{name}-", StringComparison.Ordinal);
     }
 
     /// <summary>A radio line in the language that is heard, which need not be the one that is read.</summary>
