@@ -82,6 +82,7 @@ public sealed class MMLeaderboardsHandler : Component
     protected override void OnEnabled()
     {
         table.Clear();
+        errorPanel.JumpTo(0);
         controls.isInteractable = screen.allowBackwards = true;
         RefreshLines();
     }
