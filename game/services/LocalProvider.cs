@@ -6,6 +6,9 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards, Func<s
 {
     const int Lines = 10;
 
+    /// <summary>The last run on each board since the start.</summary>
+    readonly Dictionary<string, Run> flown = [];
+
     readonly List<(Task task, Action answer)> asked = [];
 
     /// <summary>Asked for once: the system reads its whole list of users for it.</summary>
@@ -27,13 +30,17 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards, Func<s
 
     public override void LoadScores(string board, RankScope scope, Action<IReadOnlyList<RankedRun>?> answer)
     {
-        var chosen = boards.Load(board, runs => Choose(runs, scope));
+        var last = flown.GetValueOrDefault(board);
+        var chosen = boards.Load(board, runs => Choose(runs, scope, last));
         asked.Add((chosen, () => answer(chosen.IsCompletedSuccessfully ? chosen.Result : null)));
     }
 
     /// <summary>Until it is written the run also waits in the saves.</summary>
-    public override void ReportScore(string board, long value, Action<bool> answer) =>
-        asked.Add((boards.Add(board, new(playerName, value, DateTime.UtcNow)), () => answer(true)));
+    public override void ReportScore(string board, long value, Action<bool> answer)
+    {
+        flown[board] = new(playerName, value, DateTime.UtcNow);
+        asked.Add((boards.Add(board, flown[board]), () => answer(true)));
+    }
 
     public override void Update()
     {
@@ -53,13 +60,15 @@ public sealed class LocalProvider(Preferences progress, BoardFile boards, Func<s
     }
 
     /// <summary>
-    /// All runs were flown here: the newest is the one that the player looks for. Dates to come are from a clock that was
-    /// wrong.
+    /// All runs were flown here: the last one is what the player looks for. It may be none of the best; then the end of the
+    /// board is nearest to it. After a start it is the newest; dates to come are from a clock that was wrong.
     /// </summary>
-    static RankedRun[] Choose(Run[] runs, RankScope scope)
+    static RankedRun[] Choose(Run[] runs, RankScope scope, Run? last)
     {
-        int own = Array.IndexOf(runs, runs.MaxBy(run => run.at <= DateTime.UtcNow ? run.at : default));
-        int first = scope == RankScope.Everyone ? 0 : Math.Clamp(own - Lines / 2, 0, Math.Max(0, runs.Length - Lines));
+        last ??= runs.MaxBy(run => run.at <= DateTime.UtcNow ? run.at : default);
+        int own = Array.FindIndex(runs, run => (run.name, run.value) == (last?.name, last?.value));
+        int middle = own < 0 ? runs.Length : own;
+        int first = scope == RankScope.Everyone ? 0 : Math.Clamp(middle - Lines / 2, 0, Math.Max(0, runs.Length - Lines));
         return [.. runs.Select((run, i) => new RankedRun(i + 1, run.name, run.value, i == own)).Skip(first).Take(Lines)];
     }
 }

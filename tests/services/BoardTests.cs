@@ -114,6 +114,26 @@ public sealed class BoardTests : IDisposable
         Assert.Equal([false, true], found!.Select(run => run.isOwn));
     }
 
+    [Fact]
+    public void OnAFullBoardNobodyElsesRunIsTakenForTheLastOne()
+    {
+        var boards = new BoardFile("");
+        for (int i = 1; i <= 50; i++) boards.Add(Board, Fly(i * 100));
+        var provider = new LocalProvider(new(""), boards, () => "Ann");
+        provider.ReportScore(Board, 50, _ => { });
+        Assert.Equal((null, 41), Find());
+        provider.ReportScore(Board, 4250, _ => { });
+        Assert.Equal((4250, 4), Find());
+
+        (long? own, int first) Find()
+        {
+            IReadOnlyList<RankedRun>? found = null;
+            provider.LoadScores(Board, RankScope.AroundMe, runs => found = runs);
+            provider.Update();
+            return (found!.SingleOrDefault(run => run.isOwn)?.value, found![0].rank);
+        }
+    }
+
     /// <summary>Also when the player leaves before its last line is there.</summary>
     [Theory]
     [InlineData(Modes.Arcade, 12345)]
