@@ -3,8 +3,8 @@ namespace Shardwake.Link;
 /// <summary>All that the game and one host exchange. It stays with the host, whichever slot that gets.</summary>
 public sealed class Controller
 {
-    // half a second without news, and any report will do
-    const long InputPatience = TimeSpan.TicksPerSecond / 2;
+    // half a second without news, and any packet will do
+    const long Patience = TimeSpan.TicksPerSecond / 2;
 
     public readonly Host host;
     public readonly ControllerInput input;
@@ -17,7 +17,7 @@ public sealed class Controller
     /// <summary>How it is held, how its screen is turned, and how its player has fixed that; only told when it changes.</summary>
     public Orientation orientation, screenOrientation, lockedOrientation;
 
-    readonly Freshness freshInput = new(InputPatience), freshMicrophone = new(InputPatience), freshPosition = new(InputPatience);
+    readonly Freshness freshInput = new(Patience), freshMicrophone = new(Patience), freshPosition = new(Patience);
     readonly byte ownNumber;
 
     internal Controller(Host host, Func<uint, Blob?> findFile, Func<byte> nextTransfer, Action<string> warn)
@@ -25,7 +25,7 @@ public sealed class Controller
         this.host = host;
         ownNumber = host.route.ownAddress().GetAddressBytes()[^1];
         input = new(host.kind == ControllerKind.Hardware);
-        channel = new(ownNumber, host.isOsManagedConnection, Send, warn);
+        channel = new(ownNumber, host.isOsManagedConnection, Send, warn, Patience);
         events = new(channel);
         files = new(channel, events, findFile, Send, warn);
         recordings = new(channel, events, nextTransfer);

@@ -7,7 +7,7 @@ public delegate void EventListener(Reader reader);
 /// Events that must arrive, once and in order, both ways. Only one is under way at a time; its answer lets the next one go.
 /// Both sides use the same: a controller has the other end.
 /// </summary>
-public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlySpan<byte>> send, Action<string> warn)
+public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlySpan<byte>> send, Action<string> warn, long patience = long.MaxValue)
 {
     /// <summary>What one side may say in a frame; the rest stays unanswered and comes again.</summary>
     const int MostInFrame = 8;
@@ -18,7 +18,7 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
     readonly List<byte[]> waiting = [];
     readonly Queue<byte[]> arrived = [];
 
-    Freshness freshness = new();
+    Freshness freshness = new(patience);
     int eventsSent, lastTaken = -1;
     bool isBlocked;
 
@@ -109,7 +109,7 @@ public sealed class EventChannel(int hostId, bool isGuaranteed, Action<ReadOnlyS
         sender.Stop();
         waiting.Clear();
         arrived.Clear();
-        freshness = new();
+        freshness = new(patience);
         (isBlocked, lastTaken) = (false, -1);
     }
 }

@@ -13,11 +13,14 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
 
     const int ShortestPause = 100_000, LongestPause = 333_333, MostCollisions = 2;
 
+    /// <summary>The other side takes so many numbers behind the last for new ones, and others for old.</summary>
+    const int MostAhead = 50;
+
     readonly byte[] packet = new byte[HeaderLength + MaxPayload];
     readonly long[] stampedAt = new long[256];
     readonly RecentFigures latency = new(5, 40);
 
-    byte nextId;
+    byte nextId, firstId;
     int length, collisions;
     bool isRepeating, wasAnswered;
     long repeatedSince, nextRepeat;
@@ -63,11 +66,16 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
         long sentAt = stampedAt[answer[1]];
         latency.AddNewSample((now - sentAt) / 2);
         if (!isRepeating || wasAnswered || sentAt < repeatedSince || answer[HeaderLength] != packet[HeaderLength]) return false;
+        if ((byte)(nextId - answer[1]) > MostAhead) nextId = (byte)(answer[1] + 1);
         return wasAnswered = true;
     }
 
     /// <summary>Forgets what is under way.</summary>
-    public void Stop() => (length, isRepeating) = (0, false);
+    public void Stop()
+    {
+        if (isRepeating && !wasAnswered) nextId = firstId;
+        (length, isRepeating) = (0, false);
+    }
 
     void Load(ReadOnlySpan<byte> payload)
     {
@@ -77,11 +85,13 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
 
     void Transmit(bool isAnswerWanted, long now)
     {
+        // who is away hears none of them, and is to take the first one afterwards
+        if (isAnswerWanted && isRepeating && (byte)(nextId - firstId) >= MostAhead) nextId = ++firstId;
         packet[0] = (byte)((int)code | (isAnswerWanted ? AnswerWanted : 0));
         packet[1] = nextId++;
         packet[2] = (byte)hostId;
         stampedAt[packet[1]] = now;
-        if (isAnswerWanted && !isRepeating) (repeatedSince, nextRepeat, wasAnswered, collisions) = (now, 0, false, 0);
+        if (isAnswerWanted && !isRepeating) (firstId, repeatedSince, nextRepeat, wasAnswered, collisions) = (packet[1], now, 0, false, 0);
         isRepeating = isAnswerWanted;
         if (isRepeating && !IsDue(now)) return;
         send(packet.AsSpan(0, length));

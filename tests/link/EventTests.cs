@@ -38,4 +38,25 @@ public class EventTests
         Assert.Equal(Enumerable.Range(0, Count), atGame);
         Assert.Equal(sent, answered);
     }
+
+    [Fact]
+    public void WhoWasGivenUpHearsAgainAtOnce()
+    {
+        var network = new FakeNetwork();
+        var app = network.Add(process: 1);
+        int heard = 0;
+        app.heard += reader => heard += reader.ReadByte() == (byte)EventCode.Vibrate ? 1 : 0;
+        network.Run(60);
+        for (int losses = 1; losses <= 60; losses++)
+        {
+            network.controllers.Remove(app);
+            network.Run(130 + 5 * losses);
+            Assert.False(network.link.slots[0].isConnected);
+            network.controllers.Add(app);
+            app.Beat();
+            network.link.slots[0].controller!.events.Send_Vibrate(VibrateStyle.YourTurn);
+            network.Run(30);
+            Assert.Equal(losses, heard);
+        }
+    }
 }
