@@ -16,6 +16,9 @@ public sealed class Slots
     /// <summary>Slots won and lost, in the order in which it happened, for the game to take.</summary>
     public readonly Queue<SlotChange> changes = new();
 
+    /// <summary>Others get this one last: whoever had it may come back.</summary>
+    public int reserved = -1;
+
     public Slot this[int number] => slots[number];
 
     public IEnumerable<Slot> connected => slots.Where(slot => slot.isConnected);
@@ -61,7 +64,8 @@ public sealed class Slots
     }
 
     /// <summary>One that nobody has had, else the last that somebody has left.</summary>
-    Slot? Free() => Array.Find(slots, slot => slot.host == null) ?? Array.FindLast(slots, slot => !slot.isConnected);
+    Slot? Free() => Array.Find(slots, slot => slot.host == null)
+        ?? Array.FindLast(slots, slot => !slot.isConnected && slot.number != reserved) ?? Array.Find(slots, slot => !slot.isConnected);
 
     /// <summary>The slot to give up when an address has all that it may have.</summary>
     Slot? Quietest(IPAddress address)

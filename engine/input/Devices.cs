@@ -73,18 +73,16 @@ public sealed class Devices : IDisposable
         }
     }
 
-    /// <summary>Once before each step of the world. What doesn't change is left to others who write actions.</summary>
+    /// <summary>Once before each step of the world. What rests is left to others who write actions.</summary>
     public void Read()
     {
         for (int i = 0; i < bindings.Count; i++)
         {
             for (int player = 0; player < Input.players.Count; player++)
             {
-                float value = Value(bindings[i], player);
-                if (value == written[i, player]) continue;
-                written[i, player] = value;
-                Input.players[player].Set(bindings[i].action, value);
-                Input.uses++;
+                float value = Value(bindings[i], player), before = written[i, player];
+                if (value != before) Input.uses++;
+                if (value != 0 || before != 0) Input.players[player].Set(bindings[i].action, written[i, player] = value);
             }
         }
         Input.pointerHeld = mouse[(int)SDLButton.SDL_BUTTON_LEFT];

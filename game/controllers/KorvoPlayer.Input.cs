@@ -40,6 +40,9 @@ public sealed partial class KorvoPlayer
     /// <summary>How far from the middle of the button the finger is.</summary>
     public Vector2 GetActionButtonLocus(int i) => input.GetButtonLocus(i);
 
+    /// <summary>Its player plays with it in this frame.</summary>
+    public bool isInUse => isReady && !isOnControllerMenu && (any.down || isDiscInput || touchScreenIsTouching);
+
     public readonly ButtonEvents<KorvoPlayer> buttonEvents;
 
     // ---- disc ----

@@ -50,6 +50,9 @@ public sealed partial class KorvoPlayer
         console.levels.FollowHomeMenu(this);
     }
 
+    /// <summary>Play goes on without waiting for it.</summary>
+    public void LeaveHomeMenu() => TakeHomeMenu(HomeMenuAction.None);
+
     void TakeVolume(VolumeKind kind, float level)
     {
         if (kind >= VolumeKind.All) return;

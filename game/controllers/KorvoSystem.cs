@@ -3,8 +3,11 @@ namespace Shardwake;
 /// <summary>What the game is doing as its controllers see it: in menus, in play, paused because of one of them, or ending.</summary>
 public sealed partial class KorvoSystem
 {
+    const float PanelSeconds = 0.7f, LineSeconds = 0.8f;
+
     readonly Players players;
     readonly ControllerLink link;
+    double heldAt;
 
     public OptionalInputs optionalControllerInputs { get; private set; } = OptionalInputs.Disc | OptionalInputs.Touchscreen;
 
@@ -18,11 +21,7 @@ public sealed partial class KorvoSystem
     public event Action<PerfCommand>? OnPerfStatsCommand;
     public event Action<DebugCommand>? OnDebugStatsCommand;
 
-    public KorvoSystem(Players players, ControllerLink link)
-    {
-        (this.players, this.link) = (players, link);
-        players.OnAnyPlayerHomeMenuAction += OnAnyPlayerHomeMenuAction;
-    }
+    public KorvoSystem(Players players, ControllerLink link) => (this.players, this.link) = (players, link);
 
     public ConsoleState consoleState
     {
@@ -41,35 +40,15 @@ public sealed partial class KorvoSystem
     public bool isGamePaused => consoleState == ConsoleState.GamePaused;
 
     /// <summary>Once a frame.</summary>
-    /// <param name="isInMenus">Of the game itself, not of a pause that began here.</param>
-    public void Update(bool isInMenus)
+    /// <param name="ofGame">In menus, in play or paused.</param>
+    public void Update(ConsoleState ofGame)
     {
-        switch (consoleState)
-        {
-            case ConsoleState.LaunchingApp:
-                break;
-            case var _ when isKorvoUxRunning:
-                consoleState = ConsoleState.SystemApp;
-                break;
-            case ConsoleState.GamePaused when isInMenus:
-                EndPause(ConsoleState.GameInMenu);
-                break;
-            case ConsoleState.GamePaused:
-                FadePause();
-                break;
-            case ConsoleState.GameInMenu when !isInMenus && players.AreAnyReadyPlayersOnHomeMenu():
-                Pause();
-                break;
-            default:
-                consoleState = isInMenus ? ConsoleState.GameInMenu : ConsoleState.GameInPlay;
-                break;
-        }
-    }
-
-    void OnAnyPlayerHomeMenuAction(KorvoPlayer player)
-    {
-        if (isGamePaused) FollowHomeMenu(player);
-        else if (isGameInPlay && player is { isReady: true, isOnHomeMenu: true }) Pause();
+        if (consoleState == ConsoleState.LaunchingApp) return;
+        bool wasPaused = isGamePaused;
+        consoleState = isKorvoUxRunning ? ConsoleState.SystemApp : ofGame;
+        if (isGamePaused == wasPaused) return;
+        if (wasPaused) players.EjectAllDisconnectedPlayers();
+        OnSystemPauseChanged?.Invoke(isGamePaused);
     }
 
     public void SetOptionalControllerInputs(OptionalInputs inputs)
@@ -77,6 +56,20 @@ public sealed partial class KorvoSystem
         optionalControllerInputs = inputs;
         players.To(Players.PlayerAll, player => player.SetOptionalControlsUsed(inputs));
     }
+
+    // ---- the panel of a pause ----
+
+    /// <summary>While this is called in each frame it stays; then it fades, and play goes on.</summary>
+    public void HoldPause() => heldAt = Time.unscaledNow;
+
+    public bool stayingPaused => pauseLineAlpha == 1;
+    public int numPlayersPaused => players.GetNumberOfPlayersOnHomeMenu();
+
+    /// <summary>How much of the panel and of its line is left.</summary>
+    public float pauseAlpha => Left(PanelSeconds);
+    public float pauseLineAlpha => Left(LineSeconds);
+
+    float Left(float seconds) => 1 - Math.Clamp((float)(Time.unscaledNow - heldAt) / seconds, 0, 1);
 
     // ---- what players ask for ----
 

@@ -25,8 +25,12 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
 
     public int numPlayers => arKorvoPlayers.Count(player => player is { playerState: not PlayerState.Disconnected });
 
-    /// <summary>Who has the ship. The others choose in menus.</summary>
-    public KorvoPlayer? pilot { get; set; }
+    /// <summary>Who has the ship. The others choose in menus, and whoever comes gets this place last.</summary>
+    public KorvoPlayer? pilot
+    {
+        get => GetPlayer(slots.reserved);
+        set => slots.reserved = value?.controllerIndex ?? -1;
+    }
 
     /// <summary>Who the pilot is, as far as we know; still the lost one while somebody else has that controller.</summary>
     public PlayerIdentity? pilotIdentity { get; set; }
@@ -67,7 +71,6 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
         var old = arKorvoPlayers[number];
         if (old?.controller != controller) old?.Close();
         var player = old?.controller == controller ? old : arKorvoPlayers[number] = new KorvoPlayer(console, controller, number);
-        if (old != null && old == pilot) pilot = player;
         player.Connect(isReturn: old != null);
         Introduce(player);
         OnPlayerConnectionChanged?.Invoke(true, number);
@@ -116,8 +119,7 @@ public sealed partial class Players(Controllers console, Slots slots) : IEnumera
 
     public void EjectNonReadyPlayer(int slot)
     {
-        if (GetPlayer(slot) is not { } player) return;
-        if (player == pilot && isPilotLost) pilot = null;
+        if (GetPlayer(slot) is not { } player || player == pilot && isPilotLost) return;
         if (!player.isConnected)
         {
             player.Close();

@@ -1,81 +1,85 @@
 namespace Shardwake;
 
 /// <summary>
-/// Where controllers meet the game. The first who is ready flies; all of them choose in menus; and a pause of theirs holds
-/// the flight.
+/// Where controllers meet the game: who has the ship, and when play waits. Both are decided here and nowhere else, and anew in
+/// each frame.
 /// </summary>
-sealed class Seats
+sealed partial class Seats
 {
-    const int ActionCount = Actions.Back + 1;
-    static readonly int[] ways = [Actions.Horizontal, Actions.Vertical, Actions.Up, Actions.Right, Actions.Down, Actions.Left];
-
     readonly Players players;
     readonly KorvoSystem system;
     readonly MergedInput everyone;
-    readonly KorvoSwipeDetector swipes = new();
-    readonly float[] wanted = new float[ActionCount], written = new float[ActionCount];
+    readonly InHand inHand;
 
-    /// <summary>The pilot is lost, and the run is still his.</summary>
-    bool isAwaited;
-
-    /// <summary>The flight waits because of us.</summary>
+    /// <summary>The game's pause is ours.</summary>
     bool isHolding;
 
-    /// <summary>How often keys, mouse and pads had been used when a controller was used last.</summary>
-    int usesBefore;
+    /// <summary>Somebody wants to go on without the lost pilot.</summary>
+    bool isGivenUp;
+
+    bool wasPilotLost;
 
     public Seats(Controllers console)
     {
-        (players, system, everyone) = (console.players, console.system, new(console.players));
+        (players, system, everyone, inHand) = (console.players, console.system, new(console.players), new(console.players));
         system.OnSystemEndPlay += LoadSceneAsyncOnClick.ReturnToMainMenu;
+        players.OnAnyPlayerHomeMenuAction += FollowHomeMenu;
     }
 
     /// <summary>Only a flight can wait; all else counts as a menu.</summary>
     static bool isFlight => game.menuMode == GameManager.MenuMode.InGame && !ui.pauseManager.pauseBlocked;
-
-    /// <summary>What was used last is the way to steer.</summary>
-    bool isInUse => usesBefore == Input.uses;
-
-    /// <summary>Somebody flies with keys, mouse or a pad, and needs nobody else.</summary>
-    bool isFlownOtherwise => !isInUse && system.isGameInPlay && !view.cutsceneActive;
-
-    /// <summary>Somebody is steering with keys, mouse or a pad: to pause with them isn't enough.</summary>
-    bool isSteeredOtherwise => ui.touchPointHandler.isBeingTouched || ways.Any(way => Input.player.Axis(way) != written[way]);
+    static bool isFlying => isFlight && !view.cutsceneActive;
 
     /// <summary>Before each frame, when everyone's buttons are known.</summary>
     public void Update()
     {
+        inHand.Update(isFlying);
+        SeeWhoResumes();
         ChoosePilot();
-        game.controllerManager.isHandHeldFlying = players.pilot != null && isInUse;
-        game.controllerManager.isHandHeldLost = isAwaited && isInUse;
-        system.Update(isInMenus: !isHolding && !isFlight);
-        if (system.isGameInPlay && players.isPilotLost) system.Pause();
         HoldFlight();
-        everyone.UpdateConglomeratedInput();
-        Array.Clear(wanted);
-        if (system.isGameInPlay && !view.cutsceneActive) Fly();
-        else if (!isHolding) Choose();
-        Write();
+        system.Update(isHolding ? ConsoleState.GamePaused : isFlight ? ConsoleState.GameInPlay : ConsoleState.GameInMenu);
+        game.controllerManager.isHandHeldFlying = players.pilot != null && (isFlying ? inHand.isPilots : inHand.isController);
+        game.controllerManager.isHandHeldLost = players.isPilotLost && inHand.isController;
+        Act();
     }
 
+    // ---- who goes on without the lost pilot: only they give him up ----
+
+    /// <summary>Two presses of home, the second when nobody else is in that menu.</summary>
+    void FollowHomeMenu(KorvoPlayer player) => isGivenUp |= isHolding && !players.AreAnyReadyPlayersOnHomeMenu()
+        && player is { isConnected: true, oldHomeMenuAction: HomeMenuAction.OpenMenu, homeMenuAction: HomeMenuAction.None };
+
+    /// <summary>Whoever resumes at the keyboard waits for nobody, and flies if nobody else can.</summary>
+    void SeeWhoResumes()
+    {
+        if (!isHolding || ui.pauseManager.isActive) return;
+        isHolding = false;
+        // a scene that is left ends the pause as well
+        if (!isFlight) return;
+        foreach (var player in players) player.LeaveHomeMenu();
+        isGivenUp = true;
+        inHand.areKeysFlying |= players.firstReady == null;
+    }
+
+    // ---- the rule ----
+
     /// <summary>
-    /// Who has the ship keeps it while there and ready. Once the main menu is left, it waits for one who is lost, wherever
-    /// that was; one who withdraws hands it on.
+    /// Who has the ship keeps it while there and ready. One who withdraws hands it on; one who is lost has it until somebody
+    /// wants to go on, flies with keys, or is back in the main menu.
     /// </summary>
     void ChoosePilot()
     {
-        bool wasAwaited = isAwaited;
         var before = players.pilot;
         // an app that was closed comes back in another slot
         if (players.isPilotLost && players.pilotIdentity is { playerId: not "" } lost)
-            players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == lost.playerId) ?? players.pilot;
-        isAwaited = players.isPilotLost && game.currentStage != StageTable.MainMenu && (wasAwaited || !isFlownOtherwise);
+            players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == lost.playerId) ?? before;
+        bool isAwaited = players.isPilotLost && !isGivenUp && !inHand.areKeysFlying && game.currentStage != StageTable.MainMenu;
+        (bool wasAwaited, wasPilotLost, isGivenUp) = (wasPilotLost, isAwaited, false);
         if (isAwaited) return;
         if (players.pilot is not { isReady: true })
         {
-            bool isLeft = players.pilot != null;
             players.pilot = players.firstReady;
-            if (isLeft && players.pilot == null && !isFlownOtherwise) LeaveShip();
+            if (before != null && players.pilot == null && !inHand.areKeysFlying) LeaveShip();
         }
         // somebody else with the pilot's controller begins anew, and the pilot's run is over
         else if (wasAwaited && players.isPilotReplaced)
@@ -86,7 +90,6 @@ sealed class Seats
         players.pilotIdentity = players.pilot?.identity;
         if (players.pilot == null || players.pilot == before) return;
         players.pilot.Vibrate(VibrateStyle.YourTurn);
-        usesBefore = Input.uses;
         game.controllerManager.pauseForcedDueToDisconnect = false;
     }
 
@@ -98,59 +101,23 @@ sealed class Seats
         isHolding = false;
     }
 
-    /// <summary>Whoever resumes at the keyboard goes on without the others.</summary>
+    /// <summary>
+    /// Play is held exactly while somebody ready is in the home menu of a controller, or the pilot is lost. Under the banner
+    /// of a stage it can't be yet, and flies on.
+    /// </summary>
     void HoldFlight()
     {
         var pause = ui.pauseManager;
-        if (isHolding && !pause.isActive) system.Resume();
-        if (isHolding == system.isGamePaused) return;
-        if (isHolding) pause.Unpause();
-        else if (pause.isAllowed) pause.Pause();
+        bool isWanted = players.isPilotLost || players.AreAnyReadyPlayersOnHomeMenu();
+        if (isWanted) system.HoldPause();
+        if (isHolding && system.pauseLineAlpha == 0) pause.Unpause();
+        else if (!isHolding && isWanted && isFlight && pause.isAllowed)
+        {
+            pause.Pause();
+            // our own panel tells what is going on
+            pause.pauseCanvas.active = false;
+        }
         else return;
         isHolding = pause.isActive;
-        // our own panel tells what is going on
-        pause.pauseCanvas.active = false;
-    }
-
-    void Fly()
-    {
-        swipes.Update(players.pilot);
-        var way = players.pilot is { isDiscInput: true } ? players.pilot.discLocus : Vector2.Zero;
-        if (way != default) players.flownBy = players.pilot!.identity;
-        else if (isSteeredOtherwise) players.flownBy = null;
-        if (players.pilot is not { } pilot) return;
-        if (way.Length() > 1) way = Vector2.Normalize(way);
-        (wanted[Actions.Horizontal], wanted[Actions.Vertical]) = (way.X, way.Y);
-        wanted[Actions.Fire] = 1;
-        Press(Actions.Attract, pilot.GetLitButton(0));
-        Press(Actions.Blade, pilot.GetLitButton(1));
-        Press(Actions.GaugeShot, pilot.GetLitButton(2));
-        wanted[Actions.ForceLeft] = swipes.swipeLeft ? 1 : 0;
-        wanted[Actions.ForceRight] = swipes.swipeRight ? 1 : 0;
-    }
-
-    /// <summary>In menus and in scenes that tell, where blue and red are what a pad's two main buttons are.</summary>
-    void Choose()
-    {
-        Press(Actions.Up, everyone.GetButton(PlayerButton.DpadUp));
-        Press(Actions.Right, everyone.GetButton(PlayerButton.DpadRight));
-        Press(Actions.Down, everyone.GetButton(PlayerButton.DpadDown));
-        Press(Actions.Left, everyone.GetButton(PlayerButton.DpadLeft));
-        Press(Actions.Fire, everyone.GetButton(PlayerButton.BlueButton));
-        Press(Actions.Confirm, everyone.GetButton(PlayerButton.BlueButton));
-        Press(Actions.Blade, everyone.GetButton(PlayerButton.RedButton));
-        Press(Actions.Back, everyone.GetButton(PlayerButton.RedButton));
-    }
-
-    void Press(int action, ButtonState button) => wanted[action] = button.down ? 1 : 0;
-
-    /// <summary>What rests is left to keys and pads.</summary>
-    void Write()
-    {
-        for (int i = 0; i < ActionCount; i++)
-        {
-            if (wanted[i] != written[i]) usesBefore = Input.uses;
-            if (wanted[i] != 0 || written[i] != 0) Input.player.Set(i, written[i] = wanted[i]);
-        }
     }
 }

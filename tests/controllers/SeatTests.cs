@@ -11,6 +11,9 @@ public class SeatTests
         return game;
     }
 
+    static void OpenHomeMenu(FakeController player, HomeMenuAction page) =>
+        player.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)page));
+
     [Fact]
     public void TheFirstWhoIsReadyFlies()
     {
@@ -102,13 +105,13 @@ public class SeatTests
         Assert.True(game.system.isGamePaused);
         foreach (var action in new[] { HomeMenuAction.OpenMenu, HomeMenuAction.None })
         {
-            other.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)action));
+            OpenHomeMenu(other, action);
             game.Step(10);
         }
         game.Step(60);
         Assert.Equal((true, true, 1), (game.system.isGameInPlay, game.players.GetPlayer(0) == null, game.players.numPlayers));
 
-        other.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.OpenMenu));
+        OpenHomeMenu(other, HomeMenuAction.OpenMenu);
         game.Step(10);
         Assert.Equal(0, Time.scale);
         game.play.Hold(Actions.Pause);
@@ -140,15 +143,84 @@ public class SeatTests
         Assert.Equal("[P2] Not available", badge.text);
     }
 
-    [Fact]
-    public void WhoFliesWithKeysWaitsForNoController()
+    /// <summary>
+    /// Of three the first flies and the last isn't ready. Each step is one of them: O opens the home menu, C closes it, V changes
+    /// volumes there, W withdraws, L leaves, and J is back. Play must wait: for the first, or in the game's own pause for anyone.
+    /// </summary>
+    [Theory]
+    [InlineData("O0 C0 L0", true)]
+    [InlineData("O1 L1 L0", true)]
+    [InlineData("L0 O2 V2", true)]
+    [InlineData("W1 L0 J0 O0 C0", false)]
+    [InlineData("W1 L0 O2 C2", false)]
+    public void NobodyLosesTheShipByAccidentAndNoneFliesOnAlone(string steps, bool isAwaited)
     {
         using var game = InFlight();
-        var guest = game.Join(1);
+        FakeController[] people = [game.Join(1), game.Join(2), game.Join(3, isReady: false)];
+        foreach (string step in steps.Split(' '))
+        {
+            var one = people[step[1] - '0'];
+            if (step[0] == 'L') one.Leave();
+            else if (step[0] == 'J') one.Beat();
+            else if (step[0] == 'W') one.Say(EventCode.Withdraw);
+            else OpenHomeMenu(one, step[0] switch { 'O' => HomeMenuAction.OpenMenu, 'V' => HomeMenuAction.AudioVolume, _ => HomeMenuAction.None });
+            game.Step(5);
+        }
+        game.Step(75);
+        Assert.Equal((isAwaited ? 0 : null, isAwaited, 0), (game.players.pilot?.controllerIndex, game.system.isGamePaused, Time.scale));
+        Assert.Equal(!isAwaited, game.play.ui.pauseManager.pauseCanvas.active);
+    }
+
+    [Fact]
+    public void UnderTheBannerOfAStageThePilotFliesUntilPlayCanWait()
+    {
+        using var game = new ControllerGame();
+        FakeController pilot = game.Join(1), guest = game.Join(2);
+        OpenHomeMenu(guest, HomeMenuAction.OpenMenu);
+        pilot.disc = Vector2.UnitY;
+        game.Step(5);
+        Assert.Equal((false, true, 1), (game.play.ui.pauseManager.isAllowed, game.system.isGameInPlay, Input.player.Axis(Actions.Vertical)));
+        game.StepUntil(() => game.system.isGamePaused);
+        Assert.Equal(0, Time.scale);
+    }
+
+    [Fact]
+    public void WhoComesWhileThePilotIsLostGetsAnotherPlace()
+    {
+        using var game = InFlight();
+        FakeController[] people = [.. Enumerable.Range(1, 8).Select(process => game.Join(process))];
+        people[0].Say(EventCode.Withdraw);
+        game.Step(5);
+        foreach (var one in people[..2])
+        {
+            one.Leave();
+            game.network.controllers.Remove(one);
+            game.Step(5);
+        }
+        game.Join(9);
+        Assert.Equal((1, true, 110), (game.players.pilot?.controllerIndex, game.system.isGamePaused, game.play.game.currentStage));
+        Assert.True(game.players.GetPlayer(0)!.isReady);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoFliesWithKeysWaitsForNoControllerAndFiresWhenHeWants(bool isLostInPause)
+    {
+        using var game = InFlight();
+        var idle = game.Join(1);
         Input.uses++;
         game.Step(2);
-        Assert.False(game.play.game.controllerManager.isHandHeldFlying);
-        guest.Leave();
+        Assert.Equal((false, false), (game.play.game.controllerManager.isHandHeldFlying, Input.player.Held(Actions.Fire)));
+        var pause = game.play.ui.pauseManager;
+        pause.Pause();
+        game.Step(5);
+        if (isLostInPause) idle.Leave();
+        game.Step(5);
+        pause.Unpause();
+        game.Step(5);
+        Assert.False(Input.player.Held(Actions.Fire));
+        idle.Leave();
         game.Step(60);
         Assert.Equal((true, 1), (game.system.isGameInPlay, Time.scale));
     }
@@ -189,10 +261,10 @@ public class SeatTests
     {
         using var game = InFlight();
         var pilot = game.Join(1);
-        if (isInHomeMenu) pilot.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.Withdraw));
+        if (isInHomeMenu) OpenHomeMenu(pilot, HomeMenuAction.Withdraw);
         game.Step(10);
         pilot.Say(EventCode.Withdraw);
-        if (isInHomeMenu) pilot.Say(EventCode.HomeMenuActivity, payload => payload.WriteByte((int)HomeMenuAction.None));
+        if (isInHomeMenu) OpenHomeMenu(pilot, HomeMenuAction.None);
         game.Step(120);
         var pause = game.play.ui.pauseManager;
         Assert.Equal((0, true, true, ConsoleState.GameInMenu), (Time.scale, pause.isActive, pause.pauseCanvas.active, game.system.consoleState));
