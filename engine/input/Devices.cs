@@ -194,6 +194,6 @@ public sealed class Devices : IDisposable
     {
         Input.padCount = pads.Count;
         Input.isPadInUse &= pads.Count > 0;
-        Input.padNames = string.Join(", ", pads.Select(pad => pad.name));
+        Input.padNames = string.Join(", ", pads.CountBy(pad => pad.name).Select(same => same.Value > 1 ? $"{same.Value} × {same.Key}" : same.Key));
     }
 }

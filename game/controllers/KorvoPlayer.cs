@@ -6,7 +6,7 @@ namespace Shardwake;
 /// </summary>
 public sealed partial class KorvoPlayer
 {
-    const int LongestName = 32, LongestShortName = 12, LongestID = 64;
+    const int LongestName = 32, LongestShortName = 10, LongestID = 64;
 
     readonly Controllers console;
     public readonly Controller controller;
@@ -40,8 +40,15 @@ public sealed partial class KorvoPlayer
     /// <summary>On the big screen, also before the controller has told one.</summary>
     public string shownName => isSignedIn && playerName != "" ? playerName : $"Player {controllerIndex + 1}";
 
-    /// <summary>For where there is little room: of a long name the first word.</summary>
-    public string shortName => shownName.Length > LongestShortName ? shownName.TrimStart().Split(' ')[0] : shownName;
+    /// <summary>For where there is little room: of a long name the first word, or what it begins with.</summary>
+    public string shortName
+    {
+        get
+        {
+            string word = shownName.Length > LongestShortName ? shownName.Split(' ')[0] : shownName;
+            return word.Length > LongestShortName ? Cut(word, LongestShortName - 1) + "…" : word;
+        }
+    }
 
     public bool isGuest => playerID.StartsWith("Player_", StringComparison.Ordinal);
 
@@ -55,7 +62,11 @@ public sealed partial class KorvoPlayer
     }
 
     /// <summary>Texts of others may be of any length and hold anything.</summary>
-    static string Clean(string text, int longest) => string.Concat(text.Where(letter => !char.IsControl(letter)).Take(longest));
+    static string Clean(string text, int longest) => Cut(string.Concat(text.Where(letter => !char.IsControl(letter))).Trim(), longest);
+
+    /// <summary>An emoji is two letters long, and never halved.</summary>
+    static string Cut(string text, int longest) =>
+        text.Length <= longest ? text : text[..(char.IsHighSurrogate(text[longest - 1]) ? longest - 1 : longest)];
 
     // ---- how far ----
 

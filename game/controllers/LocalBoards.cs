@@ -25,7 +25,7 @@ public sealed class LocalBoards
     static readonly JsonSerializerOptions readable = new() { WriteIndented = true };
 
     // as they are written: maps as two lists
-    sealed record Set(string gameID, string[]? _keys, Board?[]? _values);
+    sealed record Set(string gameID, string?[]? _keys, Board?[]? _values);
     sealed record Board(LeaderboardID[]? _keys, Line?[]? _values, Line[] topScores);
     sealed record Line(long _dateValue, LeaderboardID _id, string? _name, string[]? _playerNames);
 
@@ -54,6 +54,7 @@ public sealed class LocalBoards
             var set = JsonSerializer.Deserialize<Set>(text);
             foreach (var (name, board) in (set?._keys ?? []).Zip(set?._values ?? []))
             {
+                if (name == null) continue;
                 var lines = boards[name] = [];
                 foreach (var (id, line) in (board?._keys ?? []).Zip(board?._values ?? []))
                     if (line != null) lines[id] = Read(line);

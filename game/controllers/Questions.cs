@@ -16,7 +16,7 @@ sealed class Questions(Players players)
         toContinue,
         new(() => Text(TutQuestion.title), "label_gen_yes", "label_gen_no", () => TutorialGates.current?.question.box.active == true,
             () => TutorialGates.current?.question.SendYes(), () => TutorialGates.current?.question.SendNo()),
-        new(() => LocalizationManager.instance.Count("label_res_yourscore", game.playerScore), "label_pause_retry", "label_pause_leave",
+        new(() => ui.resultScreenManager.outcome, "label_pause_retry", "label_pause_leave",
             () => ui.resultScreenManager.offersChoice,
             LoadSceneAsyncOnClick.Retry, LoadSceneAsyncOnClick.ReturnToMainMenu),
     ];

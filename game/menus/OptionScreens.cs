@@ -58,7 +58,7 @@ public static class OptionScreens
         Switch(screen, "label_opt_autofire", autoFire.read, autoFire.write);
         AddFoot(screen, new() { keys = ["Deadzone", "RumbleStrength"], withoutDefault = ["Deadzone"], switches = [autoFire] });
         var pads = screen.owner.Text("Pads", TopLeft, MenuScreen.LineX, -screen.y - 8, MenuScreen.LineWidth, 24, UIColors.Label);
-        (pads.isBold, pads.spacing) = (true, 0.05f);
+        (pads.isBold, pads.wraps, pads.vertical, pads.spacing) = (true, true, VerticalAlign.Top, 0.05f);
         screen.owner.Add(new PadNames { text = pads });
         KeyList.Add(screen.owner);
     }

@@ -88,8 +88,8 @@ public sealed class PerfStats : Component
     {
         long now = LinkClock.now, passed = now - lastFrame;
         if (passed < TimeSpan.TicksPerMillisecond) return;
+        if (lastFrame != 0) fps.AddNewSample((double)TimeSpan.TicksPerSecond / passed);
         lastFrame = now;
-        fps.AddNewSample((double)TimeSpan.TicksPerSecond / passed);
     }
 
     void OnPerfStatsCommand(PerfCommand command)

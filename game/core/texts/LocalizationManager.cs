@@ -102,7 +102,7 @@ public sealed class LocalizationManager : Singleton<LocalizationManager>
     public float SecondsToRead(string text) => text.Length / language.pace;
 
     /// <summary>"Continues: 3"</summary>
-    public string Count(string key, int value) => GetLocalizedValue(key) + language.colon + value;
+    public string Count(string key, object value) => GetLocalizedValue(key) + language.colon + value;
 
     /// <summary>-1 when there is no such set.</summary>
     public int GetDictionaryLength(int type) => Set(type)?.Count ?? -1;

@@ -18,6 +18,8 @@ public sealed class ResultScreenManager : Component
     /// <summary>The ways on from there can be chosen.</summary>
     public bool offersChoice => isShown && shown is { choices.active: true } && shown.choices.Get<CanvasGroup>()!.isInteractable;
 
+    public string outcome => shown?.outcome ?? "";
+
     public void ShowMainMissionWin() => Show(goMainMissionWin, isWon: true);
     public void ShowMainMissionFailed() => Show(goMainMissionWin);
     public void ShowArcadeModeWin() => Show(goArcadeModeWin, isWon: true);

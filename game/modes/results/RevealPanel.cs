@@ -29,6 +29,9 @@ public abstract class RevealPanel : Component
     /// <summary>Adds its lines with pauses between them.</summary>
     protected abstract IEnumerator Reveal(Booking run);
 
+    /// <summary>The largest line, or the title where there is none.</summary>
+    public string outcome { get; private set; } = "";
+
     protected override void OnEnabled()
     {
         choices.active = false;
@@ -41,7 +44,7 @@ public abstract class RevealPanel : Component
     IEnumerator CoShowResults()
     {
         yield return null;
-        heading.text = LocalizationManager.instance.GetLocalizedValue(title);
+        outcome = heading.text = LocalizationManager.instance.GetLocalizedValue(title);
         if (Audio.playlist != music) game.StartPlaylist(music);
         while (!fader.isThere) yield return null;
         yield return Reveal(RunBook.Close());
@@ -74,6 +77,7 @@ public abstract class RevealPanel : Component
         Column(each, -300, middle, 110, LabelSize).color = UIColors.Label;
         lastValue = Column(value, -Margin, middle, 330, size);
         lastValue.isBold = true;
+        if (size == Large) outcome = LocalizationManager.instance.Count(key, value);
         y += height;
         Audio.Play(Sounds.Tick, Camera.main!.owner);
     }
