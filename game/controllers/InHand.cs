@@ -3,8 +3,11 @@ namespace Shardwake;
 /// <summary>What was used last is the way to steer: a controller of the network, or keys, mouse and pads.</summary>
 sealed class InHand(Players players)
 {
+    /// <summary>They begin and end pauses.</summary>
+    static readonly int[] ofPauses = [Actions.Pause, Actions.Confirm, Actions.Back];
+
     int usesBefore;
-    bool wereKeysUsed;
+    bool wereKeysUsed, wasClick;
 
     /// <summary>Somebody's controller was used last, or the pilot's: others only choose in menus.</summary>
     public bool isController { get; private set; } = true;
@@ -16,8 +19,9 @@ sealed class InHand(Players players)
     /// <summary>Before each frame.</summary>
     public void Update(bool isFlying)
     {
-        // a key that begins or ends a pause doesn't fly, and both are known a frame later
-        areKeysFlying |= wereKeysUsed && isFlying && !HasChanged(Actions.Pause) && !HasChanged(Actions.Confirm);
+        // a key or click that begins or ends a pause doesn't fly, and both are known a frame later
+        areKeysFlying |= wereKeysUsed && isFlying && !wasClick && !ofPauses.Any(HasChanged);
+        wasClick = Input.pointerHeld && !ui.touchPointHandler.isBeingTouched;
         wereKeysUsed = usesBefore != Input.uses;
         usesBefore = Input.uses;
         bool isPilotActive = players.pilot is { isInUse: true };

@@ -88,6 +88,9 @@ public class SeatTests
         pilot.Leave();
         game.Step(10);
         Assert.True(game.system.isGameInMenu);
+        // who clicks on "Fly on" doesn't fly yet
+        (Input.pointerHeld, Input.uses) = (true, Input.uses + 1);
+        game.Step();
         game.play.ui.pauseManager.Unpause();
         game.Step(5);
         Assert.Equal((true, 0), (game.system.isGamePaused, Time.scale));
