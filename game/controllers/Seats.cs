@@ -17,7 +17,8 @@ sealed partial class Seats
     /// <summary>Somebody wants to go on without the lost pilot.</summary>
     bool isGivenUp;
 
-    bool wasPilotLost;
+    /// <summary>The pilot is lost, and the run is still his.</summary>
+    bool isAwaited;
 
     public Seats(Controllers console)
     {
@@ -73,8 +74,9 @@ sealed partial class Seats
         // an app that was closed comes back in another slot
         if (players.isPilotLost && players.pilotIdentity is { playerId: not "" } lost)
             players.pilot = players.FirstOrDefault(player => player.isReady && player.playerID == lost.playerId) ?? before;
-        bool isAwaited = players.isPilotLost && !isGivenUp && !inHand.areKeysFlying && game.currentStage != StageTable.MainMenu;
-        (bool wasAwaited, wasPilotLost, isGivenUp) = (wasPilotLost, isAwaited, false);
+        bool wasAwaited = isAwaited;
+        isAwaited = players.isPilotLost && !isGivenUp && !inHand.areKeysFlying && game.currentStage != StageTable.MainMenu;
+        isGivenUp = false;
         if (isAwaited) return;
         if (players.pilot is not { isReady: true })
         {
