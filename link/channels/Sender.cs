@@ -20,10 +20,12 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
     readonly long[] stampedAt = new long[256];
     readonly RecentFigures latency = new(5, 40);
 
-    byte nextId, firstId;
+    byte nextId, answeredId;
     int length, collisions;
     bool isRepeating, wasAnswered;
     long repeatedSince, nextRepeat;
+
+    bool isFarAhead => (byte)(nextId - answeredId) > MostAhead;
 
     public static PacketCode CodeOf(ReadOnlySpan<byte> packet) => (PacketCode)(packet[0] & ~AnswerWanted);
 
@@ -65,17 +67,14 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
         if (answer.Length <= HeaderLength) return false;
         long sentAt = stampedAt[answer[1]];
         latency.AddNewSample((now - sentAt) / 2);
+        answeredId = answer[1];
+        if (isFarAhead) nextId = (byte)(answeredId + 1);
         if (!isRepeating || wasAnswered || sentAt < repeatedSince || answer[HeaderLength] != packet[HeaderLength]) return false;
-        if ((byte)(nextId - answer[1]) > MostAhead) nextId = (byte)(answer[1] + 1);
         return wasAnswered = true;
     }
 
     /// <summary>Forgets what is under way.</summary>
-    public void Stop()
-    {
-        if (isRepeating && !wasAnswered) nextId = firstId;
-        (length, isRepeating) = (0, false);
-    }
+    public void Stop() => (length, isRepeating) = (0, false);
 
     void Load(ReadOnlySpan<byte> payload)
     {
@@ -85,13 +84,13 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
 
     void Transmit(bool isAnswerWanted, long now)
     {
-        // who is away hears none of them, and is to take the first one afterwards
-        if (isAnswerWanted && isRepeating && (byte)(nextId - firstId) >= MostAhead) nextId = ++firstId;
         packet[0] = (byte)((int)code | (isAnswerWanted ? AnswerWanted : 0));
         packet[1] = nextId++;
+        // it has heard all of them, and we no answer, or none: one of the two it takes for new
+        if (isAnswerWanted && isFarAhead && Random.Shared.Next(2) == 0) packet[1] = (byte)(answeredId + Random.Shared.Next(1, MostAhead));
         packet[2] = (byte)hostId;
         stampedAt[packet[1]] = now;
-        if (isAnswerWanted && !isRepeating) (firstId, repeatedSince, nextRepeat, wasAnswered, collisions) = (packet[1], now, 0, false, 0);
+        if (isAnswerWanted && !isRepeating) (repeatedSince, nextRepeat, wasAnswered, collisions) = (now, 0, false, 0);
         isRepeating = isAnswerWanted;
         if (isRepeating && !IsDue(now)) return;
         send(packet.AsSpan(0, length));
