@@ -177,7 +177,8 @@ public class QueuedWindowTests : IDisposable
         Assert.Equal([Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave], Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
         Assert.Equal([Ziri.AboveYou], Hear(TppMessage.TPP_MSG_BLADESHIP_DOWN));
         game.UseContinue();
-        Assert.Empty(Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
+        while (!radio.messageWindowActive) radio.TriggerPoolMessage(TppMessage.TPP_MSG_CONT_BACKTOGAME);
+        Assert.Equal([radio.saying], Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
         Assert.Equal([Ziri.AboveYou], Hear(TppMessage.TPP_MSG_BLADESHIP_DOWN));
         game.NewGameInit();
         Assert.Equal([Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave], Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));

@@ -44,19 +44,23 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
         foreach (int line in lines) TriggerMessage(TPP_CHAR_ZIRI, line, TPP_MOOD_NEUTRAL);
     }
 
-    /// <summary>One of the TPP_MSG events, where the mission's story is told, and only to who still has a ship. No joke holds it up.</summary>
+    /// <summary>One of the TPP_MSG events, where the mission's story is told, and only to who still has a ship.</summary>
     public void TellStory(int type)
     {
-        if (game is not { gameMode: Modes.Mission, cutscenesEnabled: true, playerLives: > 0 }) return;
-        if (drawn.Contains(saying)) AbortAllTppMessages();
-        TriggerPoolMessage(type);
+        if (game is { gameMode: Modes.Mission, cutscenesEnabled: true, playerLives: > 0 }) TriggerPoolMessage(type);
     }
 
-    /// <summary>A line of the story: who has heard it to its end doesn't hear it at the next try.</summary>
+    /// <summary>A part of the story: who has heard it to its end doesn't hear it at the next try.</summary>
     void Tell(params ReadOnlySpan<int> lines)
     {
-        foreach (int line in lines)
-            if (!game.linesHeard.Contains(line)) Say(line);
+        if (!game.linesHeard.Contains(lines[^1])) SayAtOnce(lines);
+    }
+
+    /// <summary>No joke holds them up.</summary>
+    void SayAtOnce(params ReadOnlySpan<int> lines)
+    {
+        if (drawn.Contains(saying)) AbortAllTppMessages();
+        Say(lines);
     }
 
     /// <summary>Who speaks behind a cover that closes would be cut off.</summary>
@@ -76,7 +80,7 @@ public sealed class TppMessage : QueuedWindow<(int character, int text, int mood
             case TPP_MSG_CONT_GAMEOVER: OneOf(Ziri.GameOver); break;
             case TPP_MSG_BLADESHIP_ENTER: Tell(Ziri.UnknownContact); break;
             case TPP_MSG_BLADESHIP_CHASE: Tell(Ziri.ItHuntsYou); break;
-            case TPP_MSG_BLADESHIP_DOWN: Say(Ziri.AboveYou); break;
+            case TPP_MSG_BLADESHIP_DOWN: SayAtOnce(Ziri.AboveYou); break;
             case TPP_MSG_BLADESHIP_EMERGE: Tell(Ziri.OutOfTheLava); break;
             case TPP_MSG_BLADESHIP_EXIT: Tell(Ziri.ItLeaves); break;
             case TPP_MSG_COREPLASMOID_ENTER: Tell(Ziri.TheLightHasAPulse); break;
