@@ -96,7 +96,7 @@ public static class IceEnemies
             new("Right", new(0, turn: new(0, 0, from)), new(0.5f, turn: new(0, 0, to)), new(1, turn: new(0, 0, from))),
         ];
         return new(new AnimationState(MovShriekBat.Fly, 0.35f, loops: true) { tracks = Beat(35, -30) },
-            new AnimationState(MovShriekBat.Clap, 0.5f, next: MovShriekBat.Fly) { tracks = Beat(35, 85) });
+            new AnimationState(MovShriekBat.Clap, 0.5f, next: MovShriekBat.Fly) { tracks = Beat(35, 85), blend = 0.15f });
     }
 
     /// <summary>Ice is opened from afar: it fires as soon as it is seen, and its lamp shows it in the darkest niche.</summary>
