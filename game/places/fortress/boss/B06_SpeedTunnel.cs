@@ -27,8 +27,7 @@ public sealed class B06_SpeedTunnel : Component
         foreach (var hoop in owner.children)
         {
             hoop.localScale *= growth;
-            Vector3 way = hoop.forward, depth = way.Z < 0 ? -Vector3.UnitZ : Vector3.UnitZ;
-            var flat = Quaternion.Normalize(new(Vector3.Cross(way, depth), 1 + Vector3.Dot(way, depth)));
+            var flat = Turn.Between(hoop.forward, hoop.forward.Z < 0 ? -Vector3.UnitZ : Vector3.UnitZ);
             hoop.rotation = Quaternion.Slerp(Quaternion.Identity, flat, FlattenPerTick * Clock.ticks) * hoop.rotation;
         }
         blown *= growth;
