@@ -96,7 +96,7 @@ public sealed class EntCenter_Handler : Component
     {
         if (trigger.stopCamera) ctStopCamera = true;
         if (trigger.isStageGoal) CallStageEndExternal();
-        if (trigger.endFire) stage.killBullets = true;
+        if (trigger.endFire) stage.EndFire();
         if (trigger.setNewDirectionTarget != null) fixedTarget = trigger.setNewDirectionTarget;
 
         foreach (var item in trigger.activateObjects) item.active = true;

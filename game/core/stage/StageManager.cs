@@ -27,6 +27,7 @@ public sealed class StageManager : SceneRecord<StageManager>
 
     /// <summary>While set, enemy shots and what is marked for it end, and enemy weapons are silent.</summary>
     public bool killBullets;
+    bool isFireOver;
 
     /// <summary>The beginning of its music is as long as the intro, and goes with it.</summary>
     protected override float musicStart =>
@@ -66,10 +67,13 @@ public sealed class StageManager : SceneRecord<StageManager>
         if (!killBullets) StartRoutine(KillBullets());
     }
 
+    /// <summary>No enemy fires any more until the stage is over.</summary>
+    public void EndFire() => killBullets = isFireOver = true;
+
     IEnumerator KillBullets()
     {
         killBullets = true;
         yield return Wait.Frames(KillBulletsFrames);
-        killBullets = false;
+        killBullets = isFireOver;
     }
 }

@@ -42,7 +42,8 @@ public sealed class Enm_BossEndRoutine : Component
         var rail = view.entCenterHandler!;
         rail.playerShip.SetInvulnerableAfterBossBattle();
         rail.p2ForceController?.SetInvulnerableAfterBossBattle();
-        stage.ExecKillBullets();
+        // what is left of it has guns, too
+        stage.EndFire();
         game.isRunWon = thisIsTheFinalBoss;
         game.storyEnds = game.isRunWon && game.gameMode == Modes.Mission;
         BossRewards.Give(thisIsTheFinalBoss);

@@ -67,6 +67,21 @@ public class BossBattleTests
         Assert.Equal(1, boss.ends);
     }
 
+    /// <summary>Also if its last act had just swept the field.</summary>
+    [Fact]
+    public void WhatIsLeftOfABossHoldsItsFire()
+    {
+        using var play = new GameWorld(111);
+        play.FlyIn();
+        var boss = Meet(play);
+        boss.owner.Add(new Enm_Weapon { projectile = EnemyShotTemplates.Bullet, DEBUGSetConstantActivity = true });
+        play.StepUntil(() => play.Count<Enm_ProjectileMove>() > 0);
+        stage.ExecKillBullets();
+        foreach (var limb in boss.limbs) limb.enemyHP = 0;
+        play.Step(60);
+        Assert.Equal((1, 0), (boss.ends, play.Count<Enm_ProjectileMove>()));
+    }
+
     [Fact]
     public void EachFlightIsANewChanceToReachItsBossUnharmed()
     {
