@@ -1,10 +1,13 @@
 namespace Shardwake;
 
-/// <summary>A tap: from when it is first seen it pours once, and what is seen of it burns.</summary>
+/// <summary>A tap: from when it is first seen it pours once, down to what lies below it, and what is seen of it burns.</summary>
 public sealed class LavaFlow : Component
 {
     public const string Pour = "Pour";
     const float UpperShare = 0.92f;
+
+    /// <summary>How far it falls where nothing is in its way.</summary>
+    public const float Depth = 17;
 
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
     [Needed] public Particles pfxSpawn = null!, pfxFlow = null!;
@@ -15,6 +18,8 @@ public sealed class LavaFlow : Component
 
     /// <summary>The upper end of the strand, its middle, and its lower end.</summary>
     [Needed] public SceneObject goBone1 = null!, goBone2 = null!, goBone3 = null!;
+
+    float? depth;
 
     protected override void OnCreated()
     {
@@ -27,6 +32,9 @@ public sealed class LavaFlow : Component
         if (screenBoundsCheck.enmLeaving) owner.active = false;
         if (!screenBoundsCheck.enmInside) return;
         animLavaFlow.speed = 1;
+        depth ??= Physics.Ray(owner.position, owner.right, Depth, Layers.Ground, out var below) ? below.distance : Depth;
+        foreach (var bone in (ReadOnlySpan<SceneObject>)[goBone1, goBone2, goBone3])
+            bone.localPosition = bone.localPosition with { X = MathF.Min(bone.localPosition.X, depth.Value) };
         Span(goColliderBottom, goBone3, goBone2, 1);
         Span(goColliderTop, goBone2, goBone1, UpperShare);
         float t = animLavaFlow.progress;

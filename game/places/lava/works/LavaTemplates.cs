@@ -70,8 +70,7 @@ public static class LavaTemplates
     /// <summary>A tap. Its mouth is at its origin and looks along +x, which its tables turn down.</summary>
     public static readonly Template Flow = new("LavaFlow", o =>
     {
-        const float depth = 17;
-        static PoseKey Fallen(float at, float share) => new(at, new(depth * share, 0, 0));
+        static PoseKey Fallen(float at, float share) => new(at, new(LavaFlow.Depth * share, 0, 0));
         var flow = new LavaFlow
         {
             screenBoundsCheck = new ScreenBoundsCheck { despawnOffsetX = 1, despawnOffsetY = 3 },
