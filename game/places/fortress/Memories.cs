@@ -9,6 +9,9 @@ public static class Memories
     /// <summary>How much is seen of each to both sides, and how far behind the plane of play.</summary>
     const float Way = 26, Behind = 12;
 
+    /// <summary>So far before each a flash begins: the scene changes behind it.</summary>
+    const float Ahead = 0.3f;
+
     static readonly (float x, float end, string place, Vector3 from, AmbientSetupClass light, Sky sky)[] all =
     [
         (990, 1015, "space", new(-85, 8.8f, 0), Still(SpaceMoods.Rings), Skies.Space),
@@ -27,6 +30,7 @@ public static class Memories
             var view = PlaceView.Add(scene, memory.place, memory.from, (Way, Way), Behind);
             view.position = new((memory.x + MathF.Min(memory.end, memory.x + Way)) / 2, y, 0);
             view.Add(new Memory { sky = memory.sky });
+            stage.Trigger(new(memory.x - Ahead, y), new() { activateObjects = [stage.Place(FlashTemplates.Short, default)] });
             stage.Trigger(new(memory.end, y), new() { deactivateObjects = [view] });
             return view;
         }).ToArray();

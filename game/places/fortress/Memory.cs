@@ -1,6 +1,6 @@
 namespace Shardwake;
 
-/// <summary>An earlier flight that comes back for a moment: with a flash, and with its own sky.</summary>
+/// <summary>An earlier flight that comes back for a moment, with its own sky.</summary>
 public sealed class Memory : Component
 {
     [Needed] public Sky sky = null!;
@@ -8,7 +8,6 @@ public sealed class Memory : Component
     protected override void OnStarted()
     {
         World.current.atmosphere.sky = sky;
-        Pool.Spawn(FlashTemplates.Short, view.linkedEntCenter!.position);
-        Audio.Play(Sounds.RockWake, view.linkedEntCenter.position);
+        Audio.Play(Sounds.RockWake, view.linkedEntCenter!.position);
     }
 }
