@@ -11,6 +11,9 @@ public sealed class BladeShip_Emerge : BladeShip
     const int Waves = 6;
     const float TopTarget = 800, LowestTarget = 200, TopSpin = 15, TopSpeed = 120, Nose = 625;
 
+    /// <summary>From so far on its way down the lava boils where it will leap out, a second later.</summary>
+    const float LeapsSoon = 0.7f;
+
     [Needed] public Enm_Weapon[] wpnTailGun = null!;
     [Needed] public Template transBladeShipMissilePrefab = null!, transLavaSplatterFxPrefab = null!, transLavaRipplePrefab = null!;
     [Needed] public SceneObject transMissileSpawnPos = null!;
@@ -142,7 +145,8 @@ public sealed class BladeShip_Emerge : BladeShip
     void Splash(float surface)
     {
         float x = owner.position.X, z = owner.position.Z;
-        if (Clock.CountDown(ref timerFxLava) && state == State.Surfacing)
+        bool boils = state == State.Surfacing || (state == State.Ducking && prog > LeapsSoon);
+        if (Clock.CountDown(ref timerFxLava) && boils)
         {
             for (int i = 0; i < 4; i++) Pool.Spawn(transLavaSplatterFxPrefab, new Vector3(x + (-212.5f + 187.5f * i) * Lib.vadDistFac, surface, z));
             timerFxLava = Rng.Range(0.7f, 1.4f);

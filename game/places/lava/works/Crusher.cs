@@ -7,8 +7,12 @@ public sealed class Crusher : EnemyBehaviour
 
     const float Drop = 435, ClosedTime = 8, Impact = 0.62f, Twist = 22.5f, ClosingRate = 0.18f;
 
+    /// <summary>Ticks for which the jaws glow before they move.</summary>
+    const float Warns = 16;
+
     [Needed] public PerlinObjectShake objectShake = null!;
     [Needed] public Particles pfxSmashSmoke = null!;
+    [Needed] public Renderer[] looks = null!;
 
     /// <summary>The other jaw. Without it this one works alone.</summary>
     public SceneObject? goCounterPart;
@@ -61,6 +65,20 @@ public sealed class Crusher : EnemyBehaviour
         if (state == State.Closing) Close();
         if (state == State.Closed && isDue && timer == 0) (state, prog) = (State.Opening, 0);
         if (state == State.Opening) Open();
+        Glow();
+    }
+
+    /// <summary>Hotter and hotter until they slam, and cooler while they are shut.</summary>
+    void Glow()
+    {
+        float heat = state switch
+        {
+            State.Open => 1 - MathF.Min(1, timer / Warns),
+            State.Closing => 1,
+            State.Closed => timer / ClosedTime,
+            _ => 0,
+        };
+        foreach (var look in looks) look.emission = Paints.Ember * (0.5f * heat);
     }
 
     /// <summary>They bounce off each other.</summary>

@@ -96,6 +96,7 @@ public static class FactoryTemplates
                 objectShake = upper.Get<PerlinObjectShake>()!,
                 objectShakeCounterPart = lower.Get<PerlinObjectShake>(),
                 pfxSmashSmoke = smoke,
+                looks = [upper.Get<Renderer>()!, lower.Get<Renderer>()!],
             }));
         }
     }

@@ -1,9 +1,9 @@
 namespace Shardwake;
 
-/// <summary>Burns for a while, rests for a while. The danger comes a little after the flame, and outlasts it.</summary>
+/// <summary>Burns for a while, rests for a while. The danger comes a little after the flame, and ends with it.</summary>
 public sealed class FlameThrower : Component
 {
-    const float Idle = 20, Burning = 15, Flat = 0.001f, Growth = 0.11f;
+    const float FirstIdle = 8, Idle = 20, Burning = 15, Flat = 0.001f, Growth = 0.11f;
 
     [Needed] public Particles pfxFlames = null!;
 
@@ -11,10 +11,10 @@ public sealed class FlameThrower : Component
     [Needed] public SceneObject goDamageArea = null!;
     [Needed] public Collider collDamageArea = null!;
     [Needed] public ScreenBoundsCheck screenBoundsCheck = null!;
-    public float damageAreaMaxScale = 4.5f;
+    public float damageAreaMaxScale = 4.2f;
 
     bool isBurning;
-    float timer = Idle, timerDeactivateCollider, timerActivateCollider, damageAreaScale;
+    float timer = FirstIdle, timerDeactivateCollider, timerActivateCollider, damageAreaScale;
 
     protected override void OnCreated() => PutOut();
 
@@ -45,11 +45,11 @@ public sealed class FlameThrower : Component
         }
         if (!isDue) return;
         (isBurning, timer, timerDeactivateCollider) = (false, Idle, 6.25f);
-        pfxFlames.Stop();
     }
 
     void PutOut()
     {
+        pfxFlames.Stop();
         collDamageArea.enabled = false;
         Stretch(Flat);
     }
