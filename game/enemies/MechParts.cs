@@ -29,7 +29,7 @@ public static class MechParts
         mech.pfxScorch = new Particles(scorch) { surface = EffectPictures.Fire, playsAtOnce = false };
         gun.subPositions = [new SceneObject("Muzzle") { localPosition = new Vector3(2.4f, 0, 0) }];
         o.Enemy(hp, score, margin: 3)
-            .Add(new BoxCollider(2.4f, 3.6f, 2) { center = new(0, 0.3f, 0) })
+            .Add(new BoxCollider(2.4f, 2.8f, 2) { center = new(0, 0.7f, 0) })
             .Child(trunk)
             .Child("Gun", at: new(-1.2f, 1.2f, 1.8f), build: g => g.Add(gun).Child(gun.subPositions[0]))
             .Child("Scorch", build: s => s.Add(mech.pfxScorch).Add(new FxScorch { pfxSystem = mech.pfxScorch }))

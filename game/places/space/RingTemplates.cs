@@ -4,10 +4,10 @@ namespace Shardwake;
 public static class RingTemplates
 {
     public const float Radius = 6.2f;
-    const float Lean = 20, Margin = 50;
+    const float Lean = 15, Margin = 50;
 
     /// <summary>The field is as deep as a leaning ring, so that what is seen to be hit is hit.</summary>
-    const float Depth = 5;
+    const float Depth = 3.8f;
 
     static readonly Color storm = new(0.8f, 0.4f, 1.2f);
 

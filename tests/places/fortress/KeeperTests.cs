@@ -31,6 +31,9 @@ public class KeeperTests
             play.Step(2);
             Assert.Equal(B06_Controller.Suffers, boss.state);
             Assert.Equal(share > 0.5f ? 1 : 0, boss.covers.Count(cover => cover.active));
+            // what has fallen off hurts nobody
+            var seen = boss.collHead.owner.All<MeshRenderer>().Where(look => look.owner.activeInWorld).Select(look => look.bounds).Aggregate((a, b) => a.Grow(b));
+            Assert.True(boss.collHead.bounds.min.Y > seen.min.Y - 0.9f && boss.collHead.bounds.max.Y < seen.max.Y + 0.9f);
             play.StepUntil(() => boss.state != B06_Controller.Suffers);
         }
         boss.hpManagerTurretHead.enemyHP = 0;

@@ -24,7 +24,7 @@ public static partial class DesertEnemies
         var body = new SceneObject("Body") { localScale = new Vector3(GiantSize), localPosition = new Vector3(0, -Depth, 0) };
         body.Add(new MeshRenderer(DesertEnemyModels.OhmuBody));
         foreach (var part in (SceneObject[])[.. eyes, .. claws, Tentacle(-1.6f, -0.9f), Tentacle(1.5f, 1.1f)]) body.Child(part);
-        foreach (var (z, height, radius) in new[] { (-3.2f, 0.6f, 1), (-1.6f, 1, 1.5f), (0.4f, 1.2f, 2.1f), (2.4f, 1.3f, 2.6f), (4.2f, 1, 1.7f) })
+        foreach (var (z, height, radius) in new[] { (-3.2f, 0.6f, 1), (-1.6f, 1, 1.5f), (0.4f, 1.2f, 2.1f), (2.4f, 1.3f, 2.6f), (3.7f, 1, 1.5f) })
             body.Child("Shell", at: new(0, height, z), build: shell =>
             {
                 shell.layer = Layers.EnemyEnts;

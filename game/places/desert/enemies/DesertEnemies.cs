@@ -21,7 +21,10 @@ public static partial class DesertEnemies
 
     public static readonly Template Sandworm = new("Sandworm", o => o
         .Enemy(hp: (6, 9, 12), score: 4000, margin: 3)
-        .Add(new CapsuleCollider(0.9f, 6) { center = new(0, -0.4f, 0) })
+        // it leans forward
+        .Add(new CapsuleCollider(0.9f, 3.4f) { center = new(0, -2.8f, 0.1f) })
+        .Add(new SphereCollider(0.8f) { center = new(0, -0.2f, 1.2f) })
+        .Add(new SphereCollider(1.1f) { center = new(0, 1.6f, 3.1f) })
         .Child("Model", at: new(0, 3, 0), build: m => m.Add(new MeshRenderer(DesertEnemyModels.Sandworm)))
         .Gun(at: new(0, 1.8f, 4.2f), new Enm_Weapon
         {

@@ -16,6 +16,9 @@ public sealed partial class B06_Controller
     /// <summary>Written, from the middle of the screen.</summary>
     static readonly float[] heights = [0, 250, -250, 75, -75, 0];
 
+    /// <summary>How far what is left of the head reaches, after each cover.</summary>
+    static readonly (float bottom, float top)[] bared = [(-2.6f, 4.2f), (-2.6f, 2.6f)];
+
     int height, moveDir = 1, steps, lostCovers;
 
     static Vector3 MaskPlace(float fromBorder, float y = 0) => new(view.BorderRight - fromBorder, rail.Y + y * Lib.vadDistFac, rail.Z);
@@ -96,6 +99,9 @@ public sealed partial class B06_Controller
         orbSpawnerTurretHead.active = true;
         hpManagerTurretHead.isInvulnerable = turretHead.weaponBlocked = true;
         animTurretArmature.Play(Pain);
+        var (bottom, top) = bared[lostCovers];
+        collHead.size = collHead.size with { Y = top - bottom };
+        collHead.center = collHead.center with { Y = (top + bottom) / 2 };
         KeeperTemplates.Drop(covers[lostCovers++]);
         core.hexWall.wantedOpening = Opens * lostCovers;
         game.ambientFader.currentAmbientProfile = KeeperMoods.Wounded(lostCovers / (covers.Length + 1f));

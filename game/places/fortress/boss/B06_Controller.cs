@@ -17,6 +17,7 @@ public sealed partial class B06_Controller : BossBattle
     // the first form
     [Needed] public B06_TurretHead turretHead = null!;
     [Needed] public Enm_HP_Manager hpManagerTurretHead = null!;
+    [Needed] public BoxCollider collHead = null!;
     [Needed] public SceneObject goTurretArmature = null!;
     [Needed] public SceneObject[] covers = null!;
     [Needed] public Animator animTurretArmature = null!;

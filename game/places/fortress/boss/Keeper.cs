@@ -42,9 +42,10 @@ public static partial class Keeper
             waveShot = KeeperTemplates.WaveShot,
             bigBullet = KeeperTemplates.BigBullet,
         };
+        keeper.collHead = new BoxCollider(4.6f, 8, 4.6f) { center = new(0, 0.2f, 0.8f) };
         int fan = Difficulty.Pick(1, 3, 5);
         head.Child(face).Child(muzzle)
-            .Add(new BoxCollider(4.6f, 8, 6) { center = new(0, 0.2f, 0.4f) })
+            .Add(keeper.collHead)
             .Gun(mouth, new Enm_Weapon
             {
                 projectile = EnemyShotTemplates.Bullet,

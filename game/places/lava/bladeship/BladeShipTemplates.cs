@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>The ship that this factory was built for. Each visit is the same hull with another will.</summary>
 public static class BladeShipTemplates
 {
-    const float HullLength = 10;
+    const float HullLength = 9;
 
     static readonly Color flame = new(5, 1.6f, 4);
 

@@ -55,7 +55,7 @@ public sealed partial class B01_Main
         Enter(Descending, pause: 6);
     }
 
-    static Vector3 WheelPlace(float x, float y) => rail + new Vector3(wheelSway.X * x, wheelSway.Y * y, WheelDepth);
+    static Vector3 WheelPlace(float x, float y) => rail + new Vector3(wheelSway.X * x, wheelSway.Y * y, 0);
 
     void Descend()
     {

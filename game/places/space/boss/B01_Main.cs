@@ -9,7 +9,7 @@ public sealed partial class B01_Main : BossBattle
     public const int Circling = 1, Approaching = 2, FiringFromAfar = 5, Descending = 9, Wheel = 10, Disarmed = 11, Swinging = 12,
         Opening = 13, Charging = 20, Firing = 21;
 
-    const float FarScale = 0.7f, CircleRadius = 25, CircleSpeed = 130, MidGroundDistance = 28, WheelDepth = 1.9f;
+    const float FarScale = 0.7f, CircleRadius = 25, CircleSpeed = 130, MidGroundDistance = 28;
 
     /// <summary>How far it sways: from afar, and as a wheel.</summary>
     static readonly Vector2 farSway = new(16.05f, 9), wheelSway = new(7.5f, 3.7f);

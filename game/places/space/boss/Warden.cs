@@ -3,8 +3,8 @@ namespace Shardwake;
 /// <summary>The parts of the spinning satellite. Its mouth looks along -z, and it is a wheel around x.</summary>
 public static partial class Warden
 {
-    /// <summary>The wheel hangs behind the plane of play, so what is to be hit reaches through it.</summary>
-    const float Deep = 6;
+    /// <summary>Hulls are a little thicker than the wheel.</summary>
+    const float Deep = 2.2f;
 
     /// <summary>Which turrets have a gun, as each draws an arm of the spiral, and how fast that grows.</summary>
     static (int[] armed, float shotSpeed) guns => Difficulty.Pick<(int[], float)>(([1, 5], 5), ([0, 2, 4, 6], 8.5f), ([0, 2, 3, 5, 7], 8.5f));
