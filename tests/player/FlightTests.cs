@@ -179,6 +179,7 @@ public class FlightTests
         play.ship.ApplyPlayerDamage();
         // the rail still glides over the goal
         play.Step(30);
+        play.game.StartPlaylist(Playlists.Haste);
         play.rail.CallStageEndExternal();
         play.StepUntil(() => play.game.currentStage == 2);
         Assert.Equal((110, Playlists.DefeatJingle), (play.game.returnStage, Audio.playlist));

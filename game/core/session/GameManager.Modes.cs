@@ -46,6 +46,8 @@ public sealed partial class GameManager
     {
         Audio.SetVolume(AudioBus.Music, volMusic);
         yield return Wait.Frames(4);
+        // the stage goes on behind its defeat, but its music doesn't
+        if (Audio.playlist == Playlists.DefeatJingle && CameraManager.exists && view.playerStats is { isDead: true }) yield break;
         Audio.StartPlaylist(playlist, second);
     }
 
