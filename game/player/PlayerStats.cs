@@ -83,6 +83,8 @@ public sealed class PlayerStats : Component
         if (Difficulty.isEasy) PowerUpDrops.Release(owner.position, force);
         LosePowerUps();
         game.AddLive(-1);
+        // whoever tries again hears that part of the story whole
+        if (game.playerLives == 0) ui.tppManager.ForgetOthers();
         BlowUp();
     }
 

@@ -184,6 +184,17 @@ public class QueuedWindowTests : IDisposable
         Assert.Equal([Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave], Hear(TppMessage.TPP_MSG_FINALBOSS_FORM3));
     }
 
+    [Fact]
+    public void WhatWaitsToBeSaidGoesWithTheLastShip()
+    {
+        var radio = play.ui.tppManager;
+        radio.Say(Ziri.TheShardsSayNo, Ziri.TheShardsAreAWeave);
+        play.Step(60);
+        play.game.playerLives = 1;
+        play.ship.playerStats.TakeDamage(100);
+        Assert.Equal([Line(Ziri.TheShardsSayNo)], Watch(radio.window, radio.elements, radio.line));
+    }
+
     public static readonly TheoryData<int, int[]> Jokes = new()
     {
         { TppMessage.TPP_MSG_PLAYER_SHIPDAMAGED, Ziri.ShipDamaged },

@@ -99,6 +99,12 @@ public abstract class QueuedWindow<T> : Component
 
     protected void Forget() => queue.Clear();
 
+    /// <summary>The current entry stays; none follows.</summary>
+    public void ForgetOthers()
+    {
+        if (queue.Count > 1) queue.RemoveRange(1, queue.Count - 1);
+    }
+
     void Fade(float by) => elements.alpha = Math.Clamp(elements.alpha + by * FadeSpeed, 0, 1);
 
     void Close()
