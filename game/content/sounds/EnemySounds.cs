@@ -20,7 +20,7 @@ static class EnemySounds
             new(Hiss) { decay = 0.2f, lowPass = 1800, lowPassTo = 300 },
             new(Square, 294, 98) { glide = 0.2f, decay = 0.3f, lowPass = 1400, resonance = 0.5f, highPass = 180, volume = 0.9f },
         },
-        new(Sounds.EnemyVolley, 0.5f, volume: -9, spread: 0.6f)
+        new(Sounds.EnemyVolley, 0.5f, volume: -9, spread: 0.6f, apart: 6)
         {
             Bolt(0), Bolt(0.07f), Bolt(0.14f), Bolt(0.21f),
             new(Sine, 130, 55) { decay = 0.3f },
