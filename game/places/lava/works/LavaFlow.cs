@@ -4,7 +4,6 @@ namespace Shardwake;
 public sealed class LavaFlow : Component
 {
     public const string Pour = "Pour";
-    const float UpperShare = 0.92f;
 
     /// <summary>How far it falls where nothing is in its way.</summary>
     public const float Depth = 17;
@@ -35,16 +34,16 @@ public sealed class LavaFlow : Component
         depth ??= Physics.Ray(owner.position, owner.right, Depth, Layers.Ground, out var below) ? below.distance : Depth;
         foreach (var bone in (ReadOnlySpan<SceneObject>)[goBone1, goBone2, goBone3])
             bone.localPosition = bone.localPosition with { X = MathF.Min(bone.localPosition.X, depth.Value) };
-        Span(goColliderBottom, goBone3, goBone2, 1);
-        Span(goColliderTop, goBone2, goBone1, UpperShare);
+        Span(goColliderBottom, goBone3, goBone2);
+        Span(goColliderTop, goBone2, goBone1);
         float t = animLavaFlow.progress;
         Let(pfxSpawn, t is > 0.1f and < 0.65f);
         Let(pfxFlow, t is > 0.05f and < 0.75f);
     }
 
-    static void Span(SceneObject strand, SceneObject from, SceneObject to, float share)
+    static void Span(SceneObject strand, SceneObject from, SceneObject to)
     {
-        float length = Vector3.Distance(from.position, to.position) * share;
+        float length = Vector3.Distance(from.position, to.position);
         strand.active = length > 0.01f;
         strand.position = from.position;
         strand.LookAt(to.position);
