@@ -30,6 +30,8 @@ public static class MechParts
         gun.subPositions = [new SceneObject("Muzzle") { localPosition = new Vector3(2.4f, 0, 0) }];
         o.Enemy(hp, score, margin: 3)
             .Add(new BoxCollider(2.4f, 2.8f, 2) { center = new(0, 0.7f, 0) })
+            // its legs
+            .Add(new BoxCollider(1.6f, 1.2f, 0.7f) { center = new(0, -1.2f, 0.6f) })
             .Child(trunk)
             .Child("Gun", at: new(-1.2f, 1.2f, 1.8f), build: g => g.Add(gun).Child(gun.subPositions[0]))
             .Child("Scorch", build: s => s.Add(mech.pfxScorch).Add(new FxScorch { pfxSystem = mech.pfxScorch }))
