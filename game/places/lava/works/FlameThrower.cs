@@ -33,7 +33,7 @@ public sealed class FlameThrower : Component
         if (!isDue) return;
         (isBurning, timer, timerActivateCollider) = (true, Burning, 3.5f);
         pfxFlames.Play();
-        Audio.Play(Sounds.Scorch, owner.position);
+        if (owner.position.X > view.BorderLeft) Audio.Play(Sounds.Scorch, owner.position);
     }
 
     void Burn(bool isDue)
