@@ -81,7 +81,7 @@ public sealed class Devices : IDisposable
             for (int player = 0; player < Input.players.Count; player++)
             {
                 float value = Value(bindings[i], player), before = written[i, player];
-                if (value != before) Input.uses++;
+                if (value != before && MathF.Max(MathF.Abs(value), MathF.Abs(before)) > InUseFrom) Input.uses++;
                 if (value != 0 || before != 0) Input.players[player].Set(bindings[i].action, written[i, player] = value);
             }
         }
@@ -135,7 +135,7 @@ public sealed class Devices : IDisposable
             if (PlayerOf(i) != player) continue;
             foreach (var button in binding.buttons)
                 if (pads[i].buttons[(int)button]) return 1;
-            if (binding.axis is not { } axis) continue;
+            if (pads[i].AxisFor(binding) is not { } axis) continue;
             float pushed = pads[i].Axis(axis, Input.players[player].deadZone);
             if (MathF.Abs(pushed) > InUseFrom) Use(pads[i]);
             if (MathF.Abs(pushed) > MathF.Abs(value)) value = pushed;

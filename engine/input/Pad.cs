@@ -1,5 +1,6 @@
 using SDL;
 using static SDL.SDL_GamepadAxis;
+using static SDL.SDL_GamepadButton;
 using static SDL.SDL3;
 
 namespace Shardwake.Engine;
@@ -20,6 +21,14 @@ sealed unsafe class Pad(SDL_JoystickID id) : IDisposable
 
     public bool isOpen => pad != null;
     public string name => SDL_GetGamepadName(pad) ?? "Game pad";
+
+    /// <summary>Some have one button and two triggers above: there the left trigger is the left shoulder button, and nothing else.</summary>
+    public SDL_GamepadAxis? AxisFor(Binding binding)
+    {
+        bool isShoulder = binding.buttons.Contains(SDL_GAMEPAD_BUTTON_LEFT_SHOULDER);
+        if (!isShoulder && binding.axis != SDL_GAMEPAD_AXIS_LEFT_TRIGGER || SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_LEFT_SHOULDER)) return binding.axis;
+        return isShoulder ? SDL_GAMEPAD_AXIS_LEFT_TRIGGER : null;
+    }
 
     /// <summary>Sticks rest inside a round dead zone and grow from 0 at its border.</summary>
     public float Axis(SDL_GamepadAxis axis, float deadZone)

@@ -9,8 +9,10 @@ sealed class InHand(Players players)
     int usesBefore;
     bool wereKeysUsed, wasClick;
 
-    /// <summary>Somebody's controller was used last, or the pilot's: others only choose in menus.</summary>
+    /// <summary>A controller was used last, in flight the pilot's: others only choose in menus.</summary>
     public bool isController { get; private set; } = true;
+
+    /// <summary>The pilot's controller was used last.</summary>
     public bool isPilots { get; private set; } = true;
 
     /// <summary>Somebody flies with keys, mouse or a pad, and needs nobody else; also after menus, pauses and films, where keys don't fly.</summary>

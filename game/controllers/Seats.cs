@@ -48,7 +48,7 @@ sealed partial class Seats
 
     /// <summary>Two presses of home, the second when nobody else is in that menu.</summary>
     void FollowHomeMenu(KorvoPlayer player) => isGivenUp |= isHolding && !players.AreAnyReadyPlayersOnHomeMenu()
-        && player is { isConnected: true, oldHomeMenuAction: HomeMenuAction.OpenMenu, homeMenuAction: HomeMenuAction.None };
+        && player is { playerState: not PlayerState.Disconnected, oldHomeMenuAction: HomeMenuAction.OpenMenu, homeMenuAction: HomeMenuAction.None };
 
     /// <summary>Whoever resumes at the keyboard waits for nobody, and flies if nobody else can.</summary>
     void SeeWhoResumes()

@@ -3,7 +3,7 @@ namespace Shardwake;
 /// <summary>Hovers and rocks until the ship comes near or shoots at it; then it chases the ship for a while.</summary>
 public sealed class MovFollower : EnemyBehaviour
 {
-    const float SwingPerTick = 6, Bob = 4 * Lib.vadDistFac, Rock = 22.5f, SpinPerTick = 40;
+    const float SwingPerTick = 6, Bob = 4 * Lib.vadDistFac, Rock = 22.5f, SpinPerTick = 40, BodyRate = 0.3f;
 
     [Needed] public SceneObject rollAnim = null!;
     [Needed] public FxBigBeamGlow glowFx = null!;
@@ -16,7 +16,8 @@ public sealed class MovFollower : EnemyBehaviour
     public string sndGrpFollow = Sounds.Whoosh;
 
     bool isFollowing;
-    float startHp, stateTimer, prog, currentSpeed, swingAngle = 90;
+    float startHp, stateTimer, prog, currentSpeed, swingAngle = 90, spin;
+    Quaternion bodyRotation;
 
     /// <summary>Each stands a bit further out and around, so that a group opens like a fan.</summary>
     protected override void OnStarted()
@@ -24,6 +25,7 @@ public sealed class MovFollower : EnemyBehaviour
         startHp = hpManager.enemyHP;
         owner.position += Vector3.Transform(new Vector3(0.22f * serialNumber, 0, 0), Turn.Euler(0, 0, 11 * serialNumber));
         owner.Rotate(new Vector3(0, 0, Rng.Range(0, 360)));
+        bodyRotation = owner.rotation;
         enmPush.isActive = true;
     }
 
@@ -33,7 +35,10 @@ public sealed class MovFollower : EnemyBehaviour
         if (isFollowing) Follow(mayChange);
         else Idle(mayChange);
         MoveForward(currentSpeed);
-        rollAnim.Rotate(new Vector3(SpinPerTick * currentSpeed / baseSpeed * Clock.ticks, 0, 0));
+        // its body turns some ticks behind its nose
+        bodyRotation = Quaternion.Slerp(bodyRotation, owner.rotation, BodyRate * Clock.ticks);
+        spin += SpinPerTick * currentSpeed / baseSpeed * Clock.ticks;
+        rollAnim.rotation = bodyRotation * Turn.Euler(spin, 0, 0);
     }
 
     void Idle(bool mayChange)

@@ -10,7 +10,7 @@ public sealed class BrowseLine : Component
     public Func<int, bool> canStep = static _ => true;
     public Action<int>? stepped;
 
-    /// <summary>What a key that confirms does, or a click on the name; nothing lets it go on to the right.</summary>
+    /// <summary>What a key that confirms does, and a click on the name. Without it both step to the right.</summary>
     public Action? confirmed;
 
     /// <summary>While the last step can still be seen a click waits, and a key is lost.</summary>

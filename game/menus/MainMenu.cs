@@ -36,7 +36,7 @@ public static class MainMenu
     {
         var credits = CreditsScroller.Add(menu, UILayers.Scene);
         credits.goMmReturnToCanvas = screen.owner;
-        var back = credits.owner.Button("label_gen_back", BottomRight, -176, 34, 300, credits.Cancel, MenuScreen.Low);
+        var back = credits.owner.Button("label_gen_back", BottomLeft, MenuScreen.LineX, HintBar.Height + 30, 300, credits.Cancel, MenuScreen.Low);
         return () =>
         {
             screen.Open(credits.owner);

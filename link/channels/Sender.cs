@@ -13,7 +13,7 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
 
     const int ShortestPause = 100_000, LongestPause = 333_333, MostCollisions = 2;
 
-    /// <summary>The other side takes so many numbers behind the last for new ones, and others for old.</summary>
+    /// <summary>After the last number that it has heard, the other side takes at least the next so many for new ones, and may take later ones for old.</summary>
     const int MostAhead = 50;
 
     readonly byte[] packet = new byte[HeaderLength + MaxPayload];
@@ -86,7 +86,8 @@ public sealed class Sender(PacketCode code, int hostId, bool isGuaranteed, Actio
     {
         packet[0] = (byte)((int)code | (isAnswerWanted ? AnswerWanted : 0));
         packet[1] = nextId++;
-        // it has heard all of them, and we no answer, or none: one of the two it takes for new
+        // Nobody has answered for long. Either our packets were lost, and the other side waits for a number soon after the last
+        // answer, or only its answers were, and it waits for the next one. Nobody can tell, so each case gets half of the packets.
         if (isAnswerWanted && isFarAhead && Random.Shared.Next(2) == 0) packet[1] = (byte)(answeredId + Random.Shared.Next(1, MostAhead));
         packet[2] = (byte)hostId;
         stampedAt[packet[1]] = now;

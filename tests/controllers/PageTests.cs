@@ -19,6 +19,8 @@ public class PageTests
         game.Step(90);
         Assert.Equal(("Ann", "スコア"), (page[Names.HashLC("Pilot")], page[Names.HashLC("label_hud_score")]));
 
+        // under the banner of the stage the flight can't wait for anyone
+        game.StepUntil(() => game.play.ui.pauseManager.isAllowed);
         pilot.Leave();
         game.Step(60);
         Assert.Contains("Ann", page[Names.HashLC("Notice")]);

@@ -9,7 +9,7 @@ public sealed class MsgBoxManager : NoticeBox<(string title, string text)>
     const float TicksPerFrame = Lib.vadTimeFac * 0.016f;
 
     /// <summary>Below a boss's health, and over the right column of a menu. Elsewhere badges have the right corner.</summary>
-    static readonly Vector2 inFlight = new(0, -128), inMenu = new(484, -64);
+    static readonly Vector2 inFlight = new(0, -128), inMenu = new(484, -78);
 
     public bool msgBoxActive => isOpen;
 

@@ -5,6 +5,7 @@ public sealed class SplashMessage : Component
 {
     public const int StageClear = 90, MissionFailed = 91, GameOver = 93;
 
+    /// <summary>Ticks.</summary>
     const float StageTitleDuration = 5, WinLoseDuration = 45, StageClearDuration = 10;
 
     /// <summary>Where a line begins, rests and leaves; the other one mirrors it.</summary>

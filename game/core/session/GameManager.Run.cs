@@ -68,7 +68,7 @@ public sealed partial class GameManager
         ShowRun();
     }
 
-    /// <summary>What was reached is kept. Its scene lives on for a moment, but as without a ship left nothing more is won there.</summary>
+    /// <summary>Ends the run and keeps what was reached. The scene goes on for a moment, but nobody wins without a ship: so it takes them all.</summary>
     public void GiveUpRun()
     {
         RunBook.Close();

@@ -7,7 +7,7 @@ public sealed class CameraTriggerSettings : Component
     public bool isStageGoal;
     public bool stopCamera;
 
-    /// <summary>Whoever comes from now on holds fire.</summary>
+    /// <summary>From now on no enemy fires, and what they have fired goes out.</summary>
     public bool endFire;
 
     /// <summary>The rail heads for it from now on.</summary>

@@ -5,7 +5,7 @@ namespace Shardwake;
 /// <summary>What follows a finished stage: rewards, then the next map or the results of the mode.</summary>
 public static class StageEnd
 {
-    /// <summary>At the goal: who leaves behind it keeps all this.</summary>
+    /// <summary>What a finished stage earns, given at once: who leaves before the results keeps it.</summary>
     public static void Reward()
     {
         game.isRunWon |= game.gameMode == Modes.Arcade;

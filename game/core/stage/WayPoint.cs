@@ -19,6 +19,6 @@ public sealed record WayPoint(float x, float y = 0)
     public bool stops { get; init; }
     public bool isGoal { get; init; }
 
-    /// <summary>Enemies that come from here on hold their fire.</summary>
+    /// <summary>From here on no enemy fires, and what they have fired goes out.</summary>
     public bool endsFire { get; init; }
 }

@@ -60,7 +60,7 @@ public sealed class BulletBlade : Component
 
     void Sweep()
     {
-        if (Clock.AdvanceInSeconds(ref prog, bulletBladeSpeed))
+        if (playerStats.isDead || Clock.AdvanceInSeconds(ref prog, bulletBladeSpeed))
         {
             Rest();
             return;

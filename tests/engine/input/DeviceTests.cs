@@ -118,6 +118,22 @@ public sealed unsafe class DeviceTests : IDisposable
         Assert.Equal((1, false), (lost, Input.isPadInUse));
     }
 
+    [Theory]
+    [InlineData(true, Actions.Attract, Actions.ForceLeft)]
+    [InlineData(false, Actions.ForceLeft, Actions.Attract)]
+    public void TheLeftTriggerStandsInForAShoulderButtonThatIsMissing(bool hasShoulder, int means, int not)
+    {
+        PushLeftTrigger(short.MaxValue, hasShoulder);
+        Assert.Equal((true, 0), (Input.player.Held(means), Input.player.Axis(not)));
+    }
+
+    [Fact]
+    public void ATriggerThatTremblesIsNotInUse()
+    {
+        PushLeftTrigger(short.MinValue + 6000);
+        Assert.Equal((true, 0), (Input.player.Axis(Actions.Attract) > 0, Input.uses));
+    }
+
     /// <summary>The left button flies and fires.</summary>
     [Theory]
     [InlineData(false, Actions.Attract, Actions.GaugeShot)]
@@ -171,17 +187,34 @@ public sealed unsafe class DeviceTests : IDisposable
         test.Step();
     }
 
-    static SDL_JoystickID AttachPad()
+    void PushLeftTrigger(short far, bool hasShoulder = true)
     {
-        var desc = new SDL_VirtualJoystickDesc
+        SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1"u8);
+        var id = AttachPad(hasShoulder);
+        var pad = SDL_OpenJoystick(id);
+        Step();
+        SDL_SetJoystickVirtualAxis(pad, (int)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_LEFT_TRIGGER, far);
+        Step();
+        SDL_CloseJoystick(pad);
+        SDL_DetachVirtualJoystick(id);
+    }
+
+    static SDL_JoystickID AttachPad(bool hasShoulder = true)
+    {
+        // which buttons a pad has is remembered by its name
+        fixed (byte* name = hasShoulder ? "Pad"u8 : "Pad with fewer buttons"u8)
         {
-            version = (uint)sizeof(SDL_VirtualJoystickDesc),
-            type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
-            naxes = (ushort)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT,
-            nbuttons = (ushort)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT,
-            Rumble = &Hear,
-        };
-        return SDL_AttachVirtualJoystick(&desc);
+            var desc = new SDL_VirtualJoystickDesc
+            {
+                version = (uint)sizeof(SDL_VirtualJoystickDesc),
+                type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
+                name = name,
+                naxes = (ushort)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT,
+                nbuttons = (ushort)(hasShoulder ? SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT : SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_SHOULDER),
+                Rumble = &Hear,
+            };
+            return SDL_AttachVirtualJoystick(&desc);
+        }
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

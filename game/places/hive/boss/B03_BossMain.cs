@@ -13,6 +13,9 @@ public sealed class B03_BossMain : EnemyBehaviour
 
     const float BetweenMaggots = 0.9f, BetweenShots = 4, BlowTime = 23, BetweenGusts = 12, BetweenBlown = 1.5f, Rest = 10, Wind = -1.8f, Tilt = 10;
 
+    /// <summary>How far on its jaws are as wide in pain, and in death, as when they stand open.</summary>
+    const float WideInPain = 0.107f, WideInDeath = 0.028f;
+
     [Needed] public Animator anim = null!;
     [Needed] public Template maggotPrefab = null!, blowWind = null!;
     [Needed] public SceneObject maggotSpawnPos = null!, muzzle = null!;
@@ -61,7 +64,7 @@ public sealed class B03_BossMain : EnemyBehaviour
     {
         Stop();
         state = State.Idle;
-        anim.Play(Pain, 0.107f * gape);
+        anim.Play(Pain, WideInPain * gape);
         Sound(Sounds.Pain);
         game.rumblePresets.RumbleB03Pain();
         pfxBleed.Play();
@@ -74,7 +77,7 @@ public sealed class B03_BossMain : EnemyBehaviour
         Stop();
         state = State.Dead;
         (glow.color, lamp.intensity) = (Color.Black, 0);
-        anim.Play(Killed, 0.028f * gape);
+        anim.Play(Killed, WideInDeath * gape);
         Sound(Sounds.Cry);
         game.rumblePresets.RumbleB03Pain();
         pfxBleed.Play();

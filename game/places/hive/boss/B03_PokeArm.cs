@@ -5,6 +5,9 @@ public sealed class B03_PokeArm : EnemyBehaviour
 {
     public const string Rest = "Rest", Poke = "Poke";
 
+    /// <summary>The share of its stab in which it draws back. Meanwhile its glow goes out.</summary>
+    public const float DrawBack = 0.14f;
+
     enum State { Hidden, Aiming, Glowing, Poking, Retreating }
 
     const float StepSpeed = 0.03f, GlowSpeed = 0.1f, MostHeight = 4.5f, Away = 1000 * Lib.vadDistFac, Near = 50 * Lib.vadDistFac;
@@ -43,7 +46,7 @@ public sealed class B03_PokeArm : EnemyBehaviour
     {
         (state, timer, progGlow, sndOnce) = (State.Aiming, preconfigId == 1 ? 80 : 90, 0, false);
         (gaze.enabled, gaze.color) = (true, Paints.Amber * 1.4f);
-        glow.localPosition = new Vector3(0, 0, glowStart);
+        (glow.localPosition, glow.localScale) = (new Vector3(0, 0, glowStart), Vector3.One);
         Sound(Sounds.Gaze);
     }
 
@@ -68,10 +71,11 @@ public sealed class B03_PokeArm : EnemyBehaviour
                 glow.localPosition = new Vector3(0, 0, Mathfx.Coserp(glowStart, glowTarget, progGlow));
                 if (!isLit) break;
                 state = State.Poking;
-                glow.active = gaze.enabled = false;
+                gaze.enabled = false;
                 anim.Play(Poke);
                 break;
             case State.Poking:
+                glow.localScale = new Vector3(Math.Max(0, 1 - anim.progress / DrawBack));
                 if (!sndOnce && anim.progress > 0.2f) Sound(Sounds.Whip);
                 sndOnce |= anim.progress > 0.2f;
                 if (anim.state != Poke || anim.progress >= 0.9f) Retreat();

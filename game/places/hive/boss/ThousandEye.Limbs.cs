@@ -38,7 +38,7 @@ public static partial class ThousandEye
             new AnimationState(B03_PokeArm.Rest, 1, loops: true) { tracks = [new("Spear", new PoseKey(0, new(0, 0, ready)))] },
             new AnimationState(B03_PokeArm.Poke, 1, next: B03_PokeArm.Rest)
             {
-                tracks = [new("Spear", new(0, new(0, 0, ready)), new(0.14f, new(0, 0, 2)), new(0.32f, new(0, 0, reach)), new(0.6f, new(0, 0, reach)), new(1, new(0, 0, ready)))],
+                tracks = [new("Spear", new(0, new(0, 0, ready)), new(B03_PokeArm.DrawBack, new(0, 0, 2)), new(0.32f, new(0, 0, reach)), new(0.6f, new(0, 0, reach)), new(1, new(0, 0, ready)))],
             });
         SceneObject spear = new("Spear") { layer = Layers.EnemyEnts }, glow = new SceneObject("Glow").Add(new MeshRenderer(ThousandEyeModels.PokeGlow));
         var gaze = new MeshRenderer(ThousandEyeModels.Gaze) { surface = Surface.Light };

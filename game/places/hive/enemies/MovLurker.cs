@@ -13,6 +13,9 @@ public sealed class MovLurker : EnemyBehaviour
     /// <summary>Ticks on the screen: one sees it before it leaps.</summary>
     const float BeforeFirstLook = 17;
 
+    /// <summary>By so much of its length its look reaches out in a tick: it is all there before the first one counts.</summary>
+    const float GazeRate = 0.08f;
+
     /// <summary>Ticks: it must have left its own wall before it can meet another, and so long it throws dirt there.</summary>
     const float BlindDash = 8, DigTime = 20, BetweenPuffs = 3, BetweenSprays = 1.4f;
 
@@ -24,7 +27,7 @@ public sealed class MovLurker : EnemyBehaviour
     public float probeLength = 1.4f;
 
     State state;
-    float currentSpeed, lifetime, detectIdleTimer, effectTimer, effectDuration, hpLastFrame;
+    float currentSpeed, lifetime, detectIdleTimer, effectTimer, effectDuration, hpLastFrame, gazeLength;
     Vector3 wallImpactPosition, wallImpactWay;
     bool isSeen;
 
@@ -68,6 +71,8 @@ public sealed class MovLurker : EnemyBehaviour
             (isSeen, detectIdleTimer) = (true, BeforeFirstLook);
             Sound(Sounds.Gaze);
         }
+        if (isSeen) Clock.Advance(ref gazeLength, GazeRate);
+        gaze.owner.localScale = new Vector3(1, 1, gazeLength);
         Puff(HiveEffects.Breath, owner.position, Vector3.UnitY, BetweenPuffs * Rng.Range(1, 1.5f));
         if (!isSeen || !Clock.CountDown(ref detectIdleTimer)) return;
         detectIdleTimer = PauseBetweenLooks;

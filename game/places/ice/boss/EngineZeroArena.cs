@@ -42,7 +42,7 @@ public static class EngineZeroArena
             new(2, 3) { from = new(new(3, -4, -9), new(8, 1, 0), 50), to = new(new(5, 3, -8), new(8, 0, 0), 50) },
             new(3, 4.8f) { from = new(new(-7, 1, -9), new(5, 0, 0), 55), to = new(new(0, 0, -20), default) });
         B04_BgTube[] tubes = [.. Enumerable.Range(0, 4).Select(i => Tube(scene, i))];
-        // where both end: light, seen only along the tube
+        // light where the tube ends, seen only along it
         scene.Add("Way out", o => o.Add(new SpriteRenderer { size = new(120), color = Paints.ColdLamp * 0.7f, surface = HazeModels.Far }), at: new(118, 0, 0));
         var hum = new AudioSource { clip = SoundBank.Clip(Sounds.TubeHum), loops = true, isFlat = true };
         tubes[0].owner.Add(hum);
