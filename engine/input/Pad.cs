@@ -26,7 +26,9 @@ sealed unsafe class Pad(SDL_JoystickID id) : IDisposable
     public SDL_GamepadAxis? AxisFor(Binding binding)
     {
         bool isShoulder = binding.buttons.Contains(SDL_GAMEPAD_BUTTON_LEFT_SHOULDER);
-        if (!isShoulder && binding.axis != SDL_GAMEPAD_AXIS_LEFT_TRIGGER || SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_LEFT_SHOULDER)) return binding.axis;
+        if (!isShoulder && binding.axis != SDL_GAMEPAD_AXIS_LEFT_TRIGGER
+            || SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_LEFT_SHOULDER) || !SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER))
+            return binding.axis;
         return isShoulder ? SDL_GAMEPAD_AXIS_LEFT_TRIGGER : null;
     }
 

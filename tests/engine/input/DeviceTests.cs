@@ -210,7 +210,8 @@ public sealed unsafe class DeviceTests : IDisposable
                 type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
                 name = name,
                 naxes = (ushort)SDL_GamepadAxis.SDL_GAMEPAD_AXIS_COUNT,
-                nbuttons = (ushort)(hasShoulder ? SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT : SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_SHOULDER),
+                nbuttons = (ushort)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_COUNT,
+                button_mask = hasShoulder ? 0 : ~(1u << (int)SDL_GamepadButton.SDL_GAMEPAD_BUTTON_LEFT_SHOULDER),
                 Rumble = &Hear,
             };
             return SDL_AttachVirtualJoystick(&desc);

@@ -13,7 +13,7 @@ public sealed class B03_BossMain : EnemyBehaviour
 
     const float BetweenMaggots = 0.9f, BetweenShots = 4, BlowTime = 23, BetweenGusts = 12, BetweenBlown = 1.5f, Rest = 10, Wind = -1.8f, Tilt = 10;
 
-    /// <summary>How far on its jaws are as wide in pain, and in death, as when they stand open.</summary>
+    /// <summary>The shares of its pain and of its death at which its jaws are as wide as when they stand open.</summary>
     const float WideInPain = 0.107f, WideInDeath = 0.028f;
 
     [Needed] public Animator anim = null!;
