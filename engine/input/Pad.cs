@@ -22,14 +22,15 @@ sealed unsafe class Pad(SDL_JoystickID id) : IDisposable
     public bool isOpen => pad != null;
     public string name => SDL_GetGamepadName(pad) ?? "Game pad";
 
-    /// <summary>Some have one button and two triggers above: there the left trigger is the left shoulder button, and nothing else.</summary>
+    /// <summary>It has one button and two triggers above.</summary>
+    bool lacksLeftShoulder => !SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_LEFT_SHOULDER) && SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER);
+
+    /// <summary>Where the left shoulder button is missing, the left trigger takes its place and does nothing else.</summary>
     public SDL_GamepadAxis? AxisFor(Binding binding)
     {
-        bool isShoulder = binding.buttons.Contains(SDL_GAMEPAD_BUTTON_LEFT_SHOULDER);
-        if (!isShoulder && binding.axis != SDL_GAMEPAD_AXIS_LEFT_TRIGGER
-            || SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_LEFT_SHOULDER) || !SDL_GamepadHasButton(pad, SDL_GAMEPAD_BUTTON_RIGHT_SHOULDER))
-            return binding.axis;
-        return isShoulder ? SDL_GAMEPAD_AXIS_LEFT_TRIGGER : null;
+        if (!lacksLeftShoulder) return binding.axis;
+        if (binding.buttons.Contains(SDL_GAMEPAD_BUTTON_LEFT_SHOULDER)) return SDL_GAMEPAD_AXIS_LEFT_TRIGGER;
+        return binding.axis == SDL_GAMEPAD_AXIS_LEFT_TRIGGER ? null : binding.axis;
     }
 
     /// <summary>Sticks rest inside a round dead zone and grow from 0 at its border.</summary>
